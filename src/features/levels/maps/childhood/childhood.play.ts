@@ -53,4 +53,16 @@ playThrough('three quick taps on a zoomed map all hit the ad', START, async (pla
   await player.see('心情 1/10');
 });
 
+playThrough('a zoomed map slides to the ad, but not under a finger', START, async (player) => {
+  for (const isPanning of [false, true]) {
+    await ready(player);
+    await player.pinch({ x: 0, y: 0 }, 100, 300);
+    await player.swipe({ x: 0, y: 0 }, -500, 0, 0.4);
+    await tapArea(player, 'xingqubanArea');
+    await (isPanning ? player.swipe({ x: 0, y: 0 }, -40, 0, 0.6) : player.wait(0.6));
+    expect(await player.isSeen('招生广告放大')).toBe(!isPanning);
+    await player.restart();
+  }
+});
+
 playThrough('its hints', START, (player) => readHints(player, '开心起来', 'kaojishu'));

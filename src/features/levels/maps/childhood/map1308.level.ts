@@ -82,7 +82,7 @@ class Childhood extends ZhaoCha<Name> {
     xingqubanArea() {
       const last = this.#tappedAdAt;
       this.#tappedAdAt = clock.time;
-      if (last === undefined) this.holdUp(this.stage.views.ad);
+      if (last === undefined) this.run(this.#openAd());
       else if (clock.time - last <= DOUBLE_TAP_SECONDS) this.#foldAd();
     },
     bingxiangArea() {
@@ -193,6 +193,19 @@ class Childhood extends ZhaoCha<Name> {
     Common5.playRecipe(effects.door);
     this.area('weiboKaiArea').isCanTouch = shut.active = !isOpen;
     this.area('weiboguanArea').isCanTouch = open.active = isOpen;
+  }
+
+  /** The map lies still for a quick tap that may follow, and for a finger that pans by then. */
+  *#openAd(): Script {
+    const { set, views } = this.stage;
+    let isTouched = false;
+    show(views.ad);
+    this.raise(views.ad);
+    set.onTouch('start', () => {
+      isTouched = true;
+    });
+    yield DOUBLE_TAP_SECONDS;
+    if (!isTouched) this.view.bringIn(views.ad);
   }
 
   /** Into a plane. */

@@ -32,4 +32,12 @@ playThrough('the latest secret lies in front of one that is still open', START, 
   await player.see('老公的手机');
 });
 
+playThrough('a zoomed map shows at once what a tap holds up', START, async (player) => {
+  await ready(player);
+  await player.pinch({ x: 0, y: 0 }, 100, 500);
+  await player.swipe({ x: 0, y: 0 }, 250, 500, 0.4);
+  await tapArea(player, 'huiYuanKaTouchArea');
+  expect(await player.isSeen('livingRoom/huiYuanKa')).toBe(true);
+});
+
 playThrough('its hints', START, (player) => readHints(player, '刺激老公', 'Cha'));

@@ -40,8 +40,6 @@ const BUBBLE_ORDER = 100_000;
 const COUNTDOWN_SCALE = 0.7;
 /** Beside the countdown. */
 const MISS_TIP_PLACE = { x: 80, y: 545 };
-/** After a tap, before the map may slide: the next tap of a quick series must not miss. */
-const TAPPING_SECONDS = 0.5;
 /** From the last tick of a checklist to the end. */
 const CHECKLIST_SECONDS = 3;
 
@@ -72,7 +70,6 @@ export abstract class ZhaoCha<Name extends string = string> extends Level {
   /** In the order of the slots. */
   readonly #finds: Name[] = [];
   #curZIndex = 100;
-  #tappedAt = 0;
   #info!: PrefabInfo;
   #panel!: ReturnType<typeof answerPanel>;
 
@@ -150,7 +147,7 @@ export abstract class ZhaoCha<Name extends string = string> extends Level {
   holdUp(...closeUps: Node[]): void {
     show(...closeUps);
     this.raise(...closeUps);
-    this.run(this.#bringIn(closeUps));
+    for (const closeUp of closeUps) this.view.bringIn(closeUp);
   }
 
   /** Speaks lines in turn. It cuts off the dialogue before, and the steps of `this.node`. */
@@ -218,15 +215,6 @@ export abstract class ZhaoCha<Name extends string = string> extends Level {
     return (!startMoney && !targetMoney) || this.money?.allMoney === targetMoney;
   }
 
-  *#bringIn(closeUps: Node[]): Script {
-    let tappedAt: number;
-    do {
-      tappedAt = this.#tappedAt;
-      yield TAPPING_SECONDS;
-    } while (this.#tappedAt > tappedAt);
-    for (const closeUp of closeUps) if (closeUp.active) this.view.bringIn(closeUp);
-  }
-
   #lookUpNames(): void {
     const { set } = this.stage;
     const { ChaNode, FeiChanDian = {} } = this.gameInfo;
@@ -246,7 +234,6 @@ export abstract class ZhaoCha<Name extends string = string> extends Level {
   #tap(point: Point): boolean {
     const { zhaoChaType, AddTime } = this.#info;
     const before = this.findTimes;
-    this.#tappedAt = clock.time;
     let hasReacted = false;
     if (zhaoChaType === 'checklist') this.#tick(point);
     else if (this.isCanTouchChaDian) hasReacted = this.#search(point);
