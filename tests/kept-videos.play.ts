@@ -104,7 +104,7 @@ const OFFERS: Record<string, Offer> = {
     receive: (player) => player.until(async () => (await player.save()).money === 1_600_000, 1),
   },
   'a clear road for the cars': {
-    button: '让路一次',
+    button: '龙让路\n就一次',
     start: IN_TOWN,
     arrive: goTo('xinniankuaile', '接到188个红包'),
     moveOn: leave,

@@ -93,12 +93,12 @@ late(
   { task: 'MeetDealer', scene: 'SaiChe' },
   async (player) => {
     await player.tap('接到188个红包');
-    await askInVain(player, '让路一次');
+    await askInVain(player, '龙让路\n就一次');
     await sendCars(player);
     await player.see('重新开始');
     await player.wait(3);
     await player.tap('重新开始');
-    await player.tap('让路一次');
+    await player.tap('龙让路\n就一次');
     await player.wait(0.1);
     expect([await player.sees(GAVE_UP), await player.isSeen('btn_ad')]).toEqual([false, false]);
   },

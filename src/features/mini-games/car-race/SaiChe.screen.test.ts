@@ -21,7 +21,7 @@ it('keeps the result, and the offer, when a run ends before the video that clear
   User.initiUser_custom();
   PrefabManage.open(GameType.SaiChe);
   await player.tap('接到188个红包');
-  await player.tap('让路一次');
+  await player.tap('龙让路\n就一次');
   await sendCars(player);
   expect(video).toHaveBeenCalledOnce();
   video.mock.calls[0]?.[0].onClose?.(true);

@@ -141,10 +141,12 @@ function saiChe(): Node {
   street.set
     .area('touchNode', 0, 0, street.set.width, street.set.height)
     .onTouch('start', () => script.touchStartNode());
-  const clear = videoButton('btn_ad', '让路一次', 'blue', () => script.onBtnADClick(), {
-    width: 230,
+  const clear = videoButton('btn_ad', '龙让路\n就一次', 'blue', () => script.onBtnADClick(), {
+    width: 150,
   });
-  const root = placeScreen('saiChe', street.set, clear.with(Fasten, { right: 20, top: 190 }));
+  // Two rows, beside the sign of the video.
+  clear.child('caption').set({ x: -15, y: 2, height: 63 });
+  const root = placeScreen('saiChe', street.set, clear.with(Fasten, { right: 20, top: 124 }));
   const script = root.add(SaiChe, { race, street, btn_ad: clear });
   return root;
 }

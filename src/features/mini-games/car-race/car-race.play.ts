@@ -11,6 +11,9 @@ playThrough('eight packets bring 88 gold', IN_TOWN, async (player) => {
   await player.see('x18.8万');
   await player.tap('接到8个红包');
   await player.see('0/8');
+  // Beside the waiting car.
+  await player.tap({ x: 120, y: 390 });
+  expect(await player.exists('road/car')).toBe(true);
   await winRace(player);
   await player.see('x88');
   await expect(player.tap('exitRoom')).rejects.toThrow();
@@ -27,7 +30,7 @@ playThrough(
   async (player) => {
     await goToPlace(player, 'xinniankuaile');
     await player.tap('接到188个红包');
-    await player.tap('让路一次');
+    await player.tap('龙让路\n就一次');
     await player.until(async () => !(await player.isSeen('btn_ad')));
     while (!(await sendCars(player)) && (await counter(player)) === '0/188') {
       await player.tap('重新开始');
