@@ -52,6 +52,7 @@ export class XinYuanDan extends Component {
     EventMgr.emitEvent_custom(kpd_Event.RefreshMyRoom);
     Common5.playRecipe(effects.success);
     this.node.destroy();
+    PrefabManage.showTextTips('单子划完了，背面写着：\n“貂皮不用买，我不冷。”');
   }
 
   #showSource(index: number): void {

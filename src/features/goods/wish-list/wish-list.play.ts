@@ -30,6 +30,7 @@ playThrough(
     await player.tap('心愿清单');
     await player.tap('tihuo');
     expect(await player.sees('交 货')).toBe(false);
+    await player.see('我不冷');
     expect(await player.save()).toMatchObject({
       bagGoodsList: bagOf(ALL),
       nianHuoExistIdTab: [Good.JadeBracelet, Good.MinkCoat, Good.MassageChair, Good.Ganoderma],
