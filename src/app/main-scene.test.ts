@@ -13,7 +13,7 @@ import type { Answers, LoginAnswer, Reply, Request } from '../hosts/platform-api
 import * as rules from '../rules';
 import { MainTaskIdEnum } from '../rules/story/task-ids';
 import './wiring';
-import { firstScreen, MainScene, openMainScene } from './main-scene';
+import { firstScreen, MainScene, openMainScene, watchSideBar } from './main-scene';
 
 const { InterfaceManager, TaskManager } = rules;
 const game = new Headless();
@@ -128,6 +128,7 @@ it('leaves nothing behind when it opens anew', async () => {
   const fake = new FakePlatform();
   connectPlatform({ kind: 'douyin', api: fake });
   const reported = vi.spyOn(InterfaceManager, 'saveData').mockReturnValue();
+  watchSideBar();
   saves.onLoadToWorldScene_custom();
   await game.play(0.1);
   for (let i = 0; i < 3; i++) openMainScene();

@@ -83,9 +83,8 @@ export class MainScene extends Component {
     this.saveData();
   }
 
-  onShow(launch: Launch): void {
+  onShow(): void {
     ZaVuDurizo.setStayTime(now());
-    noteSideBar(launch);
   }
 }
 
@@ -94,6 +93,14 @@ function noteSideBar({ launch_from, location }: Launch): void {
   if (launch_from !== 'homepage' || location !== 'sidebar_card') return;
   Common5.isCeBianLanEnter = true;
   EventMgr.emitEvent_custom(kpd_Event.CheckIsEnterFromCeBianLan);
+}
+
+/**
+ * Called as soon as the game's code runs. If the side bar has started the game, Douyin says so only in
+ * its first show event.
+ */
+export function watchSideBar(): void {
+  AppPlatform.PlatformOnShow(noteSideBar);
 }
 
 /** Opens the main scene on a fresh canvas. A new player gets the first story scene, others their home. */
@@ -141,8 +148,7 @@ export function enterMainScene(screen?: GameType): void {
   // Platform handlers can't be removed, so they look up the current scene.
   const scene = () => canvas()?.get(MainScene);
   AppPlatform.PlatformOnHide(() => scene()?.onHide());
-  AppPlatform.PlatformOnShow((launch) => scene()?.onShow(launch));
-  // The launch itself raises no show event.
+  AppPlatform.PlatformOnShow(() => scene()?.onShow());
   noteSideBar(platform().api.getLaunchOptionsSync?.() ?? {});
   openMainScene(() => {
     Common5.ReportDY('inLevel', 'MainScene加载完成-登录游戏');

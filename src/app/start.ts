@@ -7,6 +7,7 @@ import { GameMgr } from '../core/save';
 import { GameType } from '../core/screens';
 import { type LocalStore, Node, seedRandom, stage } from '../engine';
 import type { Reload } from '../hosts/reload';
+import { watchSideBar } from './main-scene';
 import { placesBefore, reopen, restartWhereNeeded } from './restart';
 import { type Cover, Main } from './start-up/main';
 
@@ -43,6 +44,7 @@ export function startGame(
 ): void {
   if (seed !== undefined) seedRandom(seed);
   if (videos) pretendVideos(videos);
+  watchSideBar();
   device.onHide(() => GameMgr.getInstance_custom().saveNow());
   if (level) Common5.askedLevel = { level, version };
   const asked = GameType[scene as keyof typeof GameType];
