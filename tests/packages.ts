@@ -5,7 +5,7 @@ import { won } from '../src/features/levels/shared/level.steps';
 import { dressTheGirl } from '../src/features/levels/touch/getting-dressed/getting-dressed.steps';
 import { fetchBoard } from '../src/features/mini-games/junkyard/junkyard.steps';
 import { takeBelongings } from '../src/features/places/home/home.steps';
-import { goToPlace } from '../src/features/places/shared/map/map.steps';
+import { goToMap, goToPlace } from '../src/features/places/shared/map/map.steps';
 import type { TaskName } from '../src/rules/story/task-ids';
 import type { Platform } from '../tools/build/package/platforms';
 import { launchOf } from './player/beginning';
@@ -57,6 +57,8 @@ describe.concurrent.each(platforms)('%s', { timeout: LIMIT_MILLISECONDS }, (plat
       await fetchBoard(player);
       await player.see('出门');
       expect(await fetched(game)).toContain('lajizhan');
+      // Pictures that are on the GPU take no memory beside it.
+      await player.until(() => game.device(({ images }) => images.size === 0));
     }));
 
   it('plays a business from its subpackage', () =>
@@ -75,6 +77,9 @@ describe.concurrent.each(platforms)('%s', { timeout: LIMIT_MILLISECONDS }, (plat
   it('plays a level from its subpackage', () =>
     visit({ platform, title: 'level', stored: storedAt('LeaseTavern') }, async (player, game) => {
       await player.see('出门');
+      await goToPlace(player, 'rk_zongCaiXunLianYing');
+      // The platform's own button doesn't lie over the way out.
+      await player.tap('exitRoom');
       await goToPlace(player, 'rk_zongCaiXunLianYing');
       await player.tap('穿衣服');
       await player.wait(0.2);
@@ -108,20 +113,21 @@ describe.concurrent.each(platforms)('%s', { timeout: LIMIT_MILLISECONDS }, (plat
       await askForHint('closed');
       await player.see('广告未观看完');
       expect(await player.sees('剧情提示')).toBe(false);
-      await askForHint('watched');
+      await askForHint('late');
+      await player.see('暂时没有视频', 12);
       await player.see('剧情提示');
     }));
 
   it('is silent while the player is away, and goes on after a restart', () =>
     visit({ platform, title: 'leaving' }, async (player, game) => {
-      const sound = () => game.device(({ loudspeaker: { state, notes } }) => ({ state, notes }));
+      const volume = () => game.device(({ loudspeaker }) => loudspeaker.volume);
       const minutes = async () => Number((await player.save()).timeMin);
       await player.drag('layer1/content/icon[0]', 'layer1/影子0');
-      await player.until(async () => (await sound()).notes > 0);
+      await player.until(async () => (await volume()) > 0);
       await game.device((device) => device.hide());
-      expect(await sound()).toMatchObject({ state: 'suspended' });
+      expect(await volume()).toBe(0);
       await game.device((device) => device.show());
-      expect(await sound()).toMatchObject({ state: 'running' });
+      expect(await volume()).toBeGreaterThan(0);
 
       await player.until(async () => (await minutes()) > 5);
       const left = await minutes();
@@ -129,6 +135,32 @@ describe.concurrent.each(platforms)('%s', { timeout: LIMIT_MILLISECONDS }, (plat
       expect(await minutes()).toBeGreaterThanOrEqual(left);
     }));
 });
+
+it.concurrent('pays for a start from the side bar', { timeout: LIMIT_MILLISECONDS }, () =>
+  visit(
+    {
+      platform: 'douyin',
+      title: 'side bar',
+      stored: storedAt('LeaseTavern'),
+      launch: { launch_from: 'homepage', location: 'sidebar_card' },
+    },
+    async (player) => {
+      await goToMap(player, 'CityPrefab');
+      await player.tap('领取福利');
+      await player.tap('领取奖励');
+      await player.see('成功获得30000金币');
+    },
+  ),
+);
+
+it.concurrent('takes a share in place of a video', { timeout: LIMIT_MILLISECONDS }, () =>
+  visit({ platform: 'douyin', title: 'share', videos: 'never' }, async (player, game) => {
+    await player.tap('提示1');
+    await player.until(() => game.device(({ asked }) => asked.includes('show video-1')));
+    await game.device((device) => device.closeVideo({ isEnded: false, count: 1 }));
+    await player.see('剧情提示');
+  }),
+);
 
 it('brings the player along from another device', { timeout: LIMIT_MILLISECONDS }, () =>
   visit({ platform: 'douyin', title: 'cloud copy' }, async (player) => {

@@ -9,18 +9,17 @@ export type ImageFile = HTMLImageElement | ImageBitmap;
 /** Attributes of the WebGL context. The game needs no stencil, but PixiJS warns without one. */
 export const GRAPHICS: WebGLContextAttributes = { alpha: false, antialias: false, stencil: true };
 
-/** What is used of an audio context; mini-game platforms offer this much without a page. */
+/** What is used of an audio context. A host makes up for what its platform lacks. */
 export type AudioDevice = Pick<
   AudioContext,
   | 'currentTime'
   | 'state'
-  | 'destination'
   | 'createBuffer'
   | 'createBufferSource'
   | 'createGain'
   | 'suspend'
   | 'resume'
->;
+> & { readonly destination: AudioNode };
 
 export interface Screen {
   /** What the game is drawn on. */

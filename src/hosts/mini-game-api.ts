@@ -1,3 +1,4 @@
+import type { RunningAudio } from './audio';
 import type { AudioDevice } from './host';
 import type { PlatformApi, PlatformKind } from './platform-api';
 
@@ -8,8 +9,9 @@ export interface MiniGameApi extends PlatformApi {
   createImage(): HTMLImageElement;
   getSystemInfoSync(): WindowInfo;
   onWindowResize?(handler: () => void): void;
-  /** Where the platform's menu button lies over the game, in points. */
+  /** Where the platform's menu button lies over the game, in points. Douyin has the second name. */
   getMenuButtonBoundingClientRect?(): { bottom: number };
+  getMenuButtonLayout?(): { bottom: number };
 
   onTouchStart(handler: (event: TouchList) => void): void;
   onTouchMove(handler: (event: TouchList) => void): void;
@@ -27,11 +29,13 @@ export interface MiniGameApi extends PlatformApi {
 
   /** Platforms have one of these two names for it, or neither. */
   createWebAudioContext?(): AudioDevice;
-  getAudioContext?(): AudioDevice;
+  getAudioContext?(): RunningAudio;
 }
 
 export interface WindowInfo {
   /** In points. */
+  screenWidth: number;
+  screenHeight: number;
   windowWidth: number;
   windowHeight: number;
   /** Pixels per point. */
@@ -43,8 +47,17 @@ export interface TouchList {
   timeStamp?: number;
   /** All fingers that are down. */
   touches?: readonly unknown[];
-  /** The touches that changed, in points. */
-  changedTouches: readonly { identifier: number; clientX: number; clientY: number }[];
+  /** The touches that changed. */
+  changedTouches: readonly Touch[];
+}
+
+/** In points. Douyin has only the second pair, which is the same on a canvas that fills the screen. */
+interface Touch {
+  identifier: number;
+  clientX?: number;
+  clientY?: number;
+  screenX: number;
+  screenY: number;
 }
 
 declare global {

@@ -1,5 +1,6 @@
 import { BrokenCode, type BundleSource, type LocalStore, stage, unitsIn } from '../engine';
 import { sounds } from '../engine/sound';
+import { suspendable } from './audio';
 import { type AudioDevice, GRAPHICS, type Host, type Pen, type Screen } from './host';
 import type { MiniGameApi, TouchList } from './mini-game-api';
 
@@ -19,7 +20,9 @@ export class MiniGameHost implements Host {
   }
 
   openAudio(): AudioDevice | undefined {
-    return this.api.createWebAudioContext?.() ?? this.api.getAudioContext?.();
+    const { api } = this;
+    if (api.createWebAudioContext) return api.createWebAudioContext();
+    return api.getAudioContext && suspendable(api.getAudioContext());
   }
 
   createPen(width: number, height: number): Pen {
@@ -32,7 +35,11 @@ export class MiniGameHost implements Host {
   loadImage(address: string): Promise<HTMLImageElement> {
     return new Promise((done, fail) => {
       const image = this.api.createImage();
-      image.onload = () => done(image);
+      // Else its pixels stay for long, and iPhones end a game that takes too much memory.
+      const close = () => {
+        image.src = '';
+      };
+      image.onload = () => done(Object.assign(image, { close }));
       image.onerror = () => fail(new Error(`The picture ${address} did not load`));
       image.src = address;
     });
@@ -74,7 +81,8 @@ export class MiniGameHost implements Host {
       if (kind !== 'move') sounds.unlock();
       // No other finger is down. One whose end was lost would keep all later ones out.
       if (kind === 'start' && event.touches?.length === 1) stage.touches.cancelAll();
-      for (const { identifier, clientX, clientY } of event.changedTouches) {
+      for (const touch of event.changedTouches) {
+        const { identifier, clientX = touch.screenX, clientY = touch.screenY } = touch;
         const { x, y } = onStage(clientX, clientY);
         stage.touches[kind](identifier, x, y, event.timeStamp ?? Date.now());
       }
@@ -106,20 +114,23 @@ function openScreen(api: MiniGameApi): Screen {
   api.onWindowResize?.(() => {
     window = api.getSystemInfoSync();
   });
+  // On Douyin the canvas fills the screen, elsewhere the window.
+  const isWhole = PLATFORM === 'douyin';
   return {
     canvas,
     context,
     get width() {
-      return window.windowWidth;
+      return isWhole ? window.screenWidth : window.windowWidth;
     },
     get height() {
-      return window.windowHeight;
+      return isWhole ? window.screenHeight : window.windowHeight;
     },
     get density() {
       return window.pixelRatio;
     },
     get coveredTop() {
-      return api.getMenuButtonBoundingClientRect?.().bottom ?? 0;
+      const menu = api.getMenuButtonLayout?.() ?? api.getMenuButtonBoundingClientRect?.();
+      return menu?.bottom ?? 0;
     },
   };
 }

@@ -2,10 +2,12 @@ import {
   AbstractRenderer,
   DOMAdapter,
   GCSystem,
+  type Geometry,
   GlBufferSystem,
   GlContextSystem,
   GlGeometrySystem,
   GlLimitsSystem,
+  type GlProgram,
   GlRenderTargetSystem,
   GlShaderSystem,
   GlStateSystem,
@@ -18,16 +20,39 @@ import {
 } from 'pixi.js';
 import type { Screen } from '../hosts/host';
 
+/**
+ * PixiJS wants the GPU to remember where the corners lie in a buffer. Some phones can't, or only
+ * claim to, so nowhere is it asked to.
+ */
+class Context extends GlContextSystem {
+  protected override getExtensions(): void {
+    super.getExtensions();
+    this.extensions.vertexArrayObject = {
+      createVertexArrayOES: () => ({}),
+      bindVertexArrayOES() {},
+      deleteVertexArrayOES() {},
+    } as unknown as OES_vertex_array_object;
+  }
+}
+
+/** Tells it instead whenever a geometry is bound: once a frame. */
+class Corners extends GlGeometrySystem {
+  override bind(geometry: Geometry, program: GlProgram): void {
+    super.bind(geometry, program);
+    this.activateVao(geometry, program);
+  }
+}
+
 /** The PixiJS systems in use: the WebGL core, without scene graph and batching. */
 const SYSTEMS = [
   ViewSystem,
   GCSystem,
-  GlContextSystem,
+  Context,
   GlLimitsSystem,
   GlBufferSystem,
   GlTextureSystem,
   GlRenderTargetSystem,
-  GlGeometrySystem,
+  Corners,
   GlUniformGroupSystem,
   GlShaderSystem,
   GlStateSystem,

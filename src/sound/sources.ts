@@ -1,8 +1,8 @@
 import { seeded } from '../engine/random';
 import type { Tone } from './tone';
 
-/** Samples per second: enough for small loudspeakers, and cheap. */
-export const RATE = 24_000;
+/** Samples per second: enough for small loudspeakers, and cheap. Douyin takes only this and twice as many. */
+export const RATE = 22_050;
 
 /** Writes the samples from one index to another, at a pitch. */
 type Source = (hz: number, from: number, to: number) => void;

@@ -1,4 +1,5 @@
 import type { SoundOutput, SoundRecipe, SoundTrack } from '../engine/sound';
+import { fadeOut } from '../hosts/audio';
 import type { AudioDevice } from '../hosts/host';
 import { perform } from './perform';
 import type { Recipe } from './recipe';
@@ -90,9 +91,7 @@ export class WebAudioOutput implements SoundOutput {
     this.#playing = this.#playing.filter((sound) => {
       if (sound.track !== track) return true;
       // Notes that are scheduled already play on silently.
-      const { gain } = sound.gain;
-      gain.setValueAtTime(1, now);
-      gain.linearRampToValueAtTime(0, now + FADE_SECONDS[track]);
+      fadeOut(sound.gain, now, FADE_SECONDS[track]);
       return false;
     });
   }

@@ -2,6 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { BrowserContext, JSHandle, Page, Worker } from 'playwright-core';
 import type { VideoOutcome } from '../../src/core/platform/pretend-videos';
+import type { Launch } from '../../src/hosts/platform-api';
 import { type Platform, platforms } from '../../tools/build/package/platforms';
 import type { FakeDevice } from '../stand-ins/mini-game/fake-device';
 import type { Begin } from '../stand-ins/mini-game/worker';
@@ -35,6 +36,8 @@ export interface Visit {
   stored?: Record<string, string>;
   /** How rewarded videos end. */
   videos?: VideoOutcome | undefined;
+  /** From where he opens the game. */
+  launch?: Launch;
   /** Address of a data server. Without one, it can't be reached. */
   dataServer?: string;
 }
@@ -55,7 +58,7 @@ export class Packaged extends Distant {
 
   static async open(
     { browser, folders, standIn, shots }: Packages,
-    { platform, title, stored = {}, videos = 'watched', dataServer }: Visit,
+    { platform, title, stored = {}, videos = 'watched', launch, dataServer }: Visit,
   ): Promise<Packaged> {
     const folder = folders[platform] as string;
     const { api, keys } = platforms[platform];
@@ -80,9 +83,10 @@ export class Packaged extends Distant {
     const begin = {
       ...PHONE,
       density: shots ? density(shots) : DRAFT_DENSITY,
-      api,
+      api: api as Begin['api'],
       subpackages,
       videos,
+      launch,
     };
     const game = new Packaged(
       context,
@@ -136,8 +140,7 @@ export class Packaged extends Distant {
     );
     this.place = await worker;
     await this.opened();
-    const device = (api: string) => (globalThis as never)[api] as FakeDevice;
-    this.#device = await this.place.evaluateHandle(device, this.begin.api);
+    this.#device = await this.place.evaluateHandle('device');
   }
 }
 

@@ -1,12 +1,13 @@
 import type { VideoOutcome } from '../../../src/core/platform/pretend-videos';
-import type { AudioDevice } from '../../../src/hosts/host';
 import type { MiniGameApi, TouchList } from '../../../src/hosts/mini-game-api';
-import type { Answers, Reply, Request } from '../../../src/hosts/platform-api';
+import type { Answers, Launch, Reply, Request } from '../../../src/hosts/platform-api';
 import { FakePlatform } from '../fake-platform';
+import type { Loudspeaker } from './loudspeaker';
 
 // The browser globals that the stand-in needs, saved before they are removed for the game.
 const { OffscreenCanvas, createImageBitmap } = self;
 const fetch = self.fetch.bind(self);
+const clock = performance.now.bind(performance);
 
 export interface DeviceOptions {
   /** The screen. */
@@ -23,16 +24,52 @@ export interface DeviceOptions {
 
 /** Milliseconds that a video takes. */
 const VIDEO = 300;
+/** From the call to a late video: the game, which runs faster here, has given it up by then. */
+const LATE = 5000;
+/** The platform's own button, which lies over the game. In points. */
+export const MENU = { top: 26, bottom: 58, left: 296, right: 383, width: 87, height: 32 };
 
 type TouchKind = 'start' | 'move' | 'end';
+export type Members = readonly (keyof MiniGameApi)[];
 
-/** A platform's global object with all that a game needs to be seen, heard and touched. */
-export class FakeDevice extends FakePlatform implements MiniGameApi {
+/** The members of a global object that both platforms document. */
+const COMMON_MEMBERS: Members = [
+  'createCanvas',
+  'createImage',
+  'createRewardedVideoAd',
+  'getLaunchOptionsSync',
+  'getStorageSync',
+  'getSystemInfoSync',
+  'getUpdateManager',
+  'loadSubpackage',
+  'login',
+  'navigateToMiniProgram',
+  'offShow',
+  'onHide',
+  'onShareAppMessage',
+  'onShow',
+  'onTouchCancel',
+  'onTouchEnd',
+  'onTouchMove',
+  'onTouchStart',
+  'removeStorageSync',
+  'request',
+  'requestSubscribeMessage',
+  'setStorageSync',
+  'shareAppMessage',
+  'showModal',
+  'showShareMenu',
+];
+
+/** A phone on which a game can be seen, heard and touched. Each platform adds what it has of its own. */
+export abstract class FakeDevice extends FakePlatform {
   readonly store: Map<string, string>;
   videos: VideoOutcome;
   /** Fetches the code of a subpackage. */
   requirePackage: (name: string) => void = () => {};
-  readonly loudspeaker = new Loudspeaker();
+  abstract readonly loudspeaker: Loudspeaker;
+  /** The images whose pixels are in memory. */
+  readonly images = new Set<object>();
   /** What a player sends when he shares the game from the platform's menu. */
   shared?: () => { title: string };
   /** Turns the mouse wheel, as on a desktop. */
@@ -46,19 +83,61 @@ export class FakeDevice extends FakePlatform implements MiniGameApi {
     this.store = new Map(Object.entries(options.stored));
   }
 
+  /** What the platform documents beside the common members. */
+  protected abstract readonly ownMembers: Members;
+  /** What some of its phones have of the WebGL extension `OES_vertex_array_object`. */
+  protected abstract readonly vertexArrays: object | null;
+  /** How a touch tells its place. */
+  protected abstract placeOf(x: number, y: number): object;
+
+  /** The platform's global object as the game finds it: with what is documented, and no more. */
+  get api(): object {
+    const members = this as unknown as Record<string, (...details: unknown[]) => unknown>;
+    const names = [...COMMON_MEMBERS, ...this.ownMembers];
+    return Object.fromEntries(names.map((name) => [name, members[name]?.bind(this)]));
+  }
+
   override ask(question: string): boolean {
     const { videos } = this;
     if (videos === 'failed' && question.startsWith('load ')) this.failing.push(question);
     const isWell = super.ask(question);
-    const isVideo = isWell && question.startsWith('show ') && videos !== 'never';
-    if (isVideo) setTimeout(() => this.closeVideo({ isEnded: videos === 'watched' }), VIDEO);
+    if (isWell && question.startsWith('show ') && videos !== 'never') {
+      const isLate = videos === 'late';
+      // Nothing is heard of a late one until it begins.
+      this.silentOn = isLate ? 'show' : undefined;
+      const play = () => {
+        this.answer();
+        this.playVideo({ isEnded: videos !== 'closed' });
+      };
+      setTimeout(play, isLate ? LATE : 0);
+    }
     return isWell;
+  }
+
+  /** The game's code stands still meanwhile. */
+  playVideo(result: { isEnded: boolean }): void {
+    for (const end = clock() + VIDEO; clock() < end; );
+    this.closeVideo(result);
   }
 
   createCanvas(): HTMLCanvasElement {
     const isScreen = this.#canvases++ === 0;
     const canvas = isScreen ? this.options.canvas : new OffscreenCanvas(1, 1);
+    const getContext = canvas.getContext.bind(canvas);
+    Object.assign(canvas, {
+      getContext: (kind: '2d' | 'webgl' | 'webgl2', options?: object) => {
+        const context = kind === 'webgl2' ? null : getContext(kind, options);
+        if (context && 'getExtension' in context) this.#limit(context);
+        return context;
+      },
+    });
     return without(canvas, 'addEventListener', 'removeEventListener') as never;
+  }
+
+  #limit(context: WebGLRenderingContext): void {
+    const getExtension = context.getExtension.bind(context);
+    context.getExtension = (name: string) =>
+      name === 'OES_vertex_array_object' ? this.vertexArrays : getExtension(name);
   }
 
   /** Workers have no Image, so this is a canvas that loads its `src` itself. */
@@ -70,25 +149,24 @@ export class FakeDevice extends FakePlatform implements MiniGameApi {
       const bitmap = await createImageBitmap(await reply.blob());
       Object.assign(image, { width: bitmap.width, height: bitmap.height });
       image.getContext('2d')?.drawImage(bitmap, 0, 0);
+      this.images.add(image);
     };
     const events = image as unknown as { onload?: () => void; onerror?: (error: unknown) => void };
     Object.defineProperty(image, 'src', {
-      set: (address: string) =>
+      set: (address: string) => {
+        this.images.delete(image);
+        if (!address) return;
         show(address).then(
           () => events.onload?.(),
           (error) => events.onerror?.(error),
-        ),
+        );
+      },
     });
     return image as never;
   }
 
-  getSystemInfoSync() {
-    const { width, height, density } = this.options;
-    return { windowWidth: width, windowHeight: height, pixelRatio: density };
-  }
-
-  getMenuButtonBoundingClientRect() {
-    return { bottom: 80 };
+  getLaunchOptionsSync(): Launch {
+    return { query: {}, scene: '' };
   }
 
   onTouchStart(handler: (event: TouchList) => void): void {
@@ -105,13 +183,11 @@ export class FakeDevice extends FakePlatform implements MiniGameApi {
 
   onTouchCancel(): void {}
 
-  onWheel(handler: FakeDevice['turnWheel']): void {
-    this.turnWheel = handler;
-  }
-
   /** Moves a finger on the glass; the point is in points, from the left top corner. */
-  touch(kind: TouchKind, identifier: number, clientX: number, clientY: number): void {
-    this.#touched.get(kind)?.({ changedTouches: [{ identifier, clientX, clientY }] });
+  touch(kind: TouchKind, identifier: number, x: number, y: number): void {
+    if (x > MENU.left && x < MENU.right && y > MENU.top && y < MENU.bottom) return;
+    const touch = { identifier, ...this.placeOf(x, y) };
+    this.#touched.get(kind)?.({ changedTouches: [touch] } as unknown as TouchList);
   }
 
   getStorageSync(key: string): string {
@@ -146,43 +222,6 @@ export class FakeDevice extends FakePlatform implements MiniGameApi {
     } catch {
       fail?.({ errMsg: 'request:fail' });
     }
-  }
-
-  createWebAudioContext(): AudioDevice {
-    return this.loudspeaker as unknown as AudioDevice;
-  }
-}
-
-/** Counts the notes that it would play. */
-class Loudspeaker {
-  state = 'running';
-  notes = 0;
-  readonly destination = {};
-  readonly #begin = Date.now();
-
-  get currentTime(): number {
-    return (Date.now() - this.#begin) / 1000;
-  }
-
-  createBuffer(_channels: number, length: number) {
-    return { getChannelData: () => new Float32Array(length) };
-  }
-
-  createGain() {
-    const gain = { value: 1, setValueAtTime() {}, linearRampToValueAtTime() {} };
-    return { gain, connect() {} };
-  }
-
-  createBufferSource() {
-    return { connect() {}, start: () => this.notes++ };
-  }
-
-  async suspend(): Promise<void> {
-    this.state = 'suspended';
-  }
-
-  async resume(): Promise<void> {
-    this.state = 'running';
   }
 }
 

@@ -1,4 +1,9 @@
-import { type DeviceOptions, FakeDevice } from './fake-device';
+import type { Launch } from '../../../src/hosts/platform-api';
+import { Douyin } from './douyin';
+import type { DeviceOptions } from './fake-device';
+import { WeChat } from './wechat';
+
+const DEVICES = { tt: Douyin, wx: WeChat };
 
 /**
  * Runs a package for a mini-game platform in a worker of a browser, after taking away all that such
@@ -6,7 +11,9 @@ import { type DeviceOptions, FakeDevice } from './fake-device';
  */
 export interface Begin extends DeviceOptions {
   /** Name of the platform's global object. */
-  api: string;
+  api: keyof typeof DEVICES;
+  /** From where the player opens the game. */
+  launch?: Launch | undefined;
   subpackages: { name: string; root: string }[];
 }
 
@@ -66,12 +73,14 @@ function takeAway(): void {
 }
 
 self.onmessage = ({ data }: MessageEvent<Begin>) => {
-  const device = new FakeDevice(data);
+  const device = new DEVICES[data.api](data);
   device.requirePackage = (wanted) => {
     const found = data.subpackages.find(({ name }) => name === wanted);
     run(`${found?.root}game.js`);
   };
   takeAway();
-  Object.assign(globalThis, { [data.api]: device });
+  Object.assign(globalThis, { [data.api]: device.api, device });
   run('game.js');
+  // Only those who listen by now hear of it.
+  device.show(data.launch);
 };
