@@ -61,6 +61,22 @@ test('an effect starts at once', () => {
   expect(starts[0]?.at).toBe(0);
 });
 
+test('the effects of a frame share their time', () => {
+  tick = 0.1;
+  const { output } = device();
+  const frame = () => {
+    const begin = milliseconds;
+    for (const text of ['快跑！', '站住！', '救命！', '别过来！'])
+      output.start('effects', speech(text, 'man'));
+    output.update();
+    return milliseconds - begin;
+  };
+  for (const time of [frame(), frame()]) {
+    expect(time).toBeGreaterThan(6);
+    expect(time).toBeLessThan(8);
+  }
+});
+
 test('a stop also drops what is still being made', () => {
   tick = 3;
   const { output, starts, run } = device();

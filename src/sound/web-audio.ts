@@ -9,8 +9,8 @@ import { type Tone, type ToneWork, toneWork } from './tone';
 
 /** Notes are scheduled this long before they sound. */
 const LOOKAHEAD_SECONDS = 1;
-/** The time per frame that may go into rendering tones. */
-const FRAME_BUDGET_MS = 2;
+/** The time per frame that may go into rendering tones. Effects are waited for, so they may take more. */
+const FRAME_BUDGET_MS: Record<SoundTrack, number> = { music: 2, effects: 6 };
 const MAX_CACHED_TONES = 60;
 /** Music starts this late, so that its first tones can be rendered. */
 const MUSIC_DELAY_SECONDS = 0.3;
@@ -44,6 +44,8 @@ export class WebAudioOutput implements SoundOutput {
   #volumes: Record<SoundTrack, number> = { music: 1, effects: 1 };
   #playing: Playing[] = [];
   #tones = new Map<string, AudioBuffer>();
+  /** What the effects may still take of this frame, in milliseconds. */
+  #left = FRAME_BUDGET_MS.effects;
 
   /** The context is opened in the first touch: many browsers mute one that is opened earlier. */
   constructor(open: () => AudioDevice | undefined) {
@@ -83,7 +85,11 @@ export class WebAudioOutput implements SoundOutput {
     };
     this.#playing.push(sound);
     // Effects start at once, without waiting for the next frame.
-    if (track === 'effects') this.#play(device, sound, Date.now() + FRAME_BUDGET_MS);
+    if (track === 'effects') {
+      const begin = Date.now();
+      this.#play(device, sound, begin + this.#left);
+      this.#left -= Date.now() - begin;
+    }
   }
 
   stop(track: SoundTrack): void {
@@ -117,10 +123,18 @@ export class WebAudioOutput implements SoundOutput {
   }
 
   update(): void {
+    this.#updateTrack('music', FRAME_BUDGET_MS.music);
+    this.#updateTrack('effects', this.#left);
+    this.#left = FRAME_BUDGET_MS.effects;
+  }
+
+  #updateTrack(track: SoundTrack, milliseconds: number): void {
     const device = this.#device;
     if (!device) return;
-    const deadline = Date.now() + FRAME_BUDGET_MS;
-    this.#playing = this.#playing.filter((sound) => this.#play(device, sound, deadline));
+    const deadline = Date.now() + milliseconds;
+    this.#playing = this.#playing.filter(
+      (sound) => sound.track !== track || this.#play(device, sound, deadline),
+    );
   }
 
   /**
