@@ -292,6 +292,25 @@ it.each([
   },
 );
 
+it.each([
+  'closed first second',
+  'closed second first',
+  'first closed second',
+  'second closed first',
+] as const)('goes on when one video is the answer to two requests: %s', async (reports) => {
+  const { game, appear } = await startWithLateVideo('douyin');
+  game.askForVideo();
+  await game.play();
+  const report = { closed: () => fake.closeVideo(), first: appear, second: fake.answer };
+  // The game stood still while the video played, and hears all of it afterwards.
+  for (const what of reports.split(' ') as (keyof typeof report)[]) {
+    report[what]();
+    await new Promise((done) => setTimeout(done));
+  }
+  await game.play();
+  expect([told, game.state.isVideoAdStopTime]).toEqual([['failed', true], false]);
+});
+
 it('can end a video that is never reported as closed, and pays if it is after all', async () => {
   const game = await start('douyin');
   game.askForVideo();

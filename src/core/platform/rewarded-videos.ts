@@ -1,4 +1,4 @@
-import { after } from '../../engine';
+import { after, clock } from '../../engine';
 import { sounds } from '../../engine/sound';
 import type { PlatformApi, RewardedVideoAd } from '../../hosts/platform-api';
 import { state } from '../common5/state';
@@ -10,6 +10,8 @@ import { type VideoRequest, Viewing } from './viewing';
 const TOO_OLD = '当前客户端版本过低，无法使用该功能，请升级客户端或关闭后重启更新。';
 /** From the press until a video appears, over all ad units together. */
 const PATIENCE_SECONDS = 10;
+/** The game stands still while a video plays: all that is reported of it then comes within this time. */
+const REPORT_SECONDS = 0.2;
 
 /** How a platform differs from the others in its videos. */
 export interface VideoRules {
@@ -34,6 +36,8 @@ export class RewardedVideos {
   readonly #open = new Set<Viewing>();
   #turn = 0;
   #latest: Order | undefined;
+  /** When a video was closed since the latest request, by the game's clock. */
+  #closedAt = Number.NEGATIVE_INFINITY;
   #isHeld = false;
 
   constructor(
@@ -75,6 +79,7 @@ export class RewardedVideos {
     const order = { viewing };
     this.#latest = order;
     this.#viewer = viewing;
+    this.#closedAt = Number.NEGATIVE_INFINITY;
     this.#open.add(viewing);
     const isWanted = () => viewing.phase === 'loading';
     do {
@@ -112,6 +117,7 @@ export class RewardedVideos {
     const [late] = this.#open;
     const viewer = this.#viewer?.isClosed && late ? late : (this.#viewer as Viewing);
     this.#open.delete(viewer);
+    this.#closedAt = clock.time;
     viewer.close(watched);
   }
 
@@ -127,6 +133,8 @@ export class RewardedVideos {
     const hasSeen = latest.viewing.isClosedUnannounced;
     if ((latest.viewing.phase === 'loading' || hasSeen) && !order.viewing.isClosed)
       [order.viewing, latest.viewing] = [latest.viewing, order.viewing];
+    // It was the video that has just been closed.
+    if (!order.viewing.isClosed && clock.time - this.#closedAt < REPORT_SECONDS) return;
     this.#viewer = order.viewing;
     order.viewing.appear();
   }
