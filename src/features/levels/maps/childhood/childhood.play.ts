@@ -53,7 +53,7 @@ playThrough('three quick taps on a zoomed map all hit the ad', START, async (pla
   await player.see('心情 1/10');
 });
 
-playThrough('a zoomed map slides to the ad, but not under a finger', START, async (player) => {
+playThrough('a zoomed map slides to the ad, once no finger pans it', START, async (player) => {
   for (const isPanning of [false, true]) {
     await ready(player);
     await player.pinch({ x: 0, y: 0 }, 100, 300);
@@ -61,6 +61,8 @@ playThrough('a zoomed map slides to the ad, but not under a finger', START, asyn
     await tapArea(player, 'xingqubanArea');
     await (isPanning ? player.swipe({ x: 0, y: 0 }, -40, 0, 0.6) : player.wait(0.6));
     expect(await player.isSeen('招生广告放大')).toBe(!isPanning);
+    await player.wait(1);
+    expect(await player.isSeen('招生广告放大')).toBe(true);
     await player.restart();
   }
 });

@@ -195,17 +195,22 @@ class Childhood extends ZhaoCha<Name> {
     this.area('weiboguanArea').isCanTouch = open.active = isOpen;
   }
 
-  /** The map lies still for a quick tap that may follow, and for a finger that pans by then. */
+  /** Before it slides to the ad, the map waits until no finger taps or pans any more. */
   *#openAd(): Script {
     const { set, views } = this.stage;
-    let isTouched = false;
+    let isTouched: boolean;
+    const note = () => {
+      isTouched = true;
+    };
+    set.onTouch('start', note);
+    set.onTouch('move', note);
     show(views.ad);
     this.raise(views.ad);
-    set.onTouch('start', () => {
-      isTouched = true;
-    });
-    yield DOUBLE_TAP_SECONDS;
-    if (!isTouched) this.view.bringIn(views.ad);
+    do {
+      isTouched = false;
+      yield DOUBLE_TAP_SECONDS;
+    } while (isTouched);
+    if (views.ad.active) this.view.bringIn(views.ad);
   }
 
   /** Into a plane. */
