@@ -16,7 +16,6 @@ function openPage(reloads: number) {
   const news = { innerHTML: '' };
   const page = {
     setTimeout,
-    AbortSignal,
     addEventListener: vi.fn(),
     document: {
       addEventListener() {},
