@@ -51,7 +51,7 @@ export interface TouchList {
   changedTouches: readonly Touch[];
 }
 
-/** In points. Douyin has only the second pair, which is the same on a canvas that fills the screen. */
+/** In points. Douyin has only the second pair, from the corner of the screen, which its canvas fills. */
 interface Touch {
   identifier: number;
   clientX?: number;

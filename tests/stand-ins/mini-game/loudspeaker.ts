@@ -22,7 +22,7 @@ export class Loudspeaker {
   readonly #notes: Way[] = [];
   readonly #begin = Date.now();
 
-  /** `rates` are those of the samples that it takes. */
+  /** Whether it takes sounds with so many samples a second. */
   constructor(private readonly takes: (rate: number) => boolean) {}
 
   /** How loud the loudest note is, or was when it ended. */
