@@ -38,6 +38,9 @@ const losesStyles: Fault = async (route) => {
   const body = (await response.text()).replace(/inset:[^;}]*|[\w-]+:[^:;}]*cq[hw]/g, '');
   await route.fulfill({ response, body });
 };
+/** On iPhones a tap on a mere picture raises none. */
+const withoutClicks = () =>
+  addEventListener('click', (event) => event.stopImmediatePropagation(), true);
 /** So answer networks that want a login, and servers for files that a new release has taken away. */
 const isWebPage: Fault = (route) =>
   route.fulfill({ contentType: 'text/html', body: '<!doctype html><title>Welcome</title>' });
@@ -116,6 +119,7 @@ describe.concurrent('the page', () => {
     const page = await visit(async (page) => {
       page.on('load', () => loads++);
       await page.route(served.address, losesStyles);
+      await page.addInitScript(withoutClicks);
       await page.route(files, isCutShort);
     });
     await page.getByText('正在重试').waitFor();

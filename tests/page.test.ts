@@ -5,6 +5,9 @@ import { newerSyntaxIn } from '../tools/build/package/es2017';
 
 const html = readFileSync(new URL('../index.html', import.meta.url), 'utf8');
 const script = /<script>(.*?)<\/script>/s.exec(html)?.[1] ?? '';
+const ADDRESS = 'https://game.test/index.html?gm';
+const GAME = 'https://game.test/assets/game.js';
+const FOREIGN = 'https://browser.test/reader.js';
 
 beforeEach(() => {
   vi.useFakeTimers();
@@ -21,23 +24,22 @@ function openPage(reloads: number) {
       addEventListener() {},
       getElementById: (id: string) => html.includes(`id="${id}"`) && news,
       querySelector: () => ({}),
-      querySelectorAll: () => [{ src: 'game.js' }],
+      querySelectorAll: () => [{ src: GAME }, { src: FOREIGN }],
     },
     history: { state: { reloads, screens: ['CityPrefab'] }, replaceState: vi.fn() },
     fetch: vi.fn().mockRejectedValue(new Error('offline')),
-    location: { reload: vi.fn() },
+    location: { href: ADDRESS, reload: vi.fn() },
+    URL,
     gameRuns() {},
   };
   runInNewContext(script, page);
   const onError = page.addEventListener.mock.calls[0]?.[1];
-  return { ...page, news, fail: (tagName?: string) => onError({ target: { tagName } }), page };
+  return { ...page, news, onError, fail: () => onError({ target: { src: GAME } }), page };
 }
 
 it("says when the game's code did not load, and reloads once the server sends it", async () => {
   const { news, fail, fetch, location, history } = openPage(0);
-  fail('LINK');
-  expect(news.innerHTML).toBe('');
-  fail('SCRIPT');
+  fail();
   await vi.advanceTimersByTimeAsync(15_000);
   expect(news.innerHTML).toContain('正在重试');
   expect(location.reload).not.toHaveBeenCalled();
@@ -58,6 +60,14 @@ it.each([
   fail();
   await vi.advanceTimersByTimeAsync(60_000);
   expect(location.reload).not.toHaveBeenCalled();
+});
+
+it('leaves alone what a browser itself runs in the page', () => {
+  const { news, onError } = openPage(0);
+  onError({ target: { src: FOREIGN } });
+  for (const filename of ['', ADDRESS, FOREIGN])
+    onError({ target: {}, filename, error: new Error('not ours') });
+  expect(news.innerHTML).toBe('');
 });
 
 it('can be read by browsers that are too old for the game', () => {
