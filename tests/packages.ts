@@ -75,22 +75,25 @@ describe.concurrent.each(platforms)('%s', { timeout: LIMIT_MILLISECONDS }, (plat
     ));
 
   it('plays a level from its subpackage', () =>
-    visit({ platform, title: 'level', stored: storedAt('LeaseTavern') }, async (player, game) => {
-      await player.see('出门');
-      await goToPlace(player, 'rk_zongCaiXunLianYing');
-      // The platform's own button doesn't lie over the way out.
-      await player.tap('exitRoom');
-      await goToPlace(player, 'rk_zongCaiXunLianYing');
-      await player.tap('穿衣服');
-      await player.wait(0.2);
-      await player.tap('解锁本关');
-      await player.until(async () => !(await player.isSeen('page1/穿衣服/lock')));
-      await player.tap('page1/穿衣服');
-      await dressTheGirl(player);
-      await won(player);
-      expect(await fetched(game)).toContain('levels1');
-      expect(await player.save()).toMatchObject({ successLevels: [1] });
-    }));
+    visit(
+      { platform, title: 'level', stored: storedAt('LeaseTavern'), isHarmony: true },
+      async (player, game) => {
+        await player.see('出门');
+        await goToPlace(player, 'rk_zongCaiXunLianYing');
+        // The platform's own button doesn't lie over the way out.
+        await player.tap('exitRoom');
+        await goToPlace(player, 'rk_zongCaiXunLianYing');
+        await player.tap('穿衣服');
+        await player.wait(0.2);
+        await player.tap('解锁本关');
+        await player.until(async () => !(await player.isSeen('page1/穿衣服/lock')));
+        await player.tap('page1/穿衣服');
+        await dressTheGirl(player);
+        await won(player);
+        expect(await fetched(game)).toContain('levels1');
+        expect(await player.save()).toMatchObject({ successLevels: [1] });
+      },
+    ));
 
   it('offers a new version, and videos for hints', () =>
     visit({ platform, title: 'services' }, async (player, game) => {
@@ -113,8 +116,15 @@ describe.concurrent.each(platforms)('%s', { timeout: LIMIT_MILLISECONDS }, (plat
       await askForHint('closed');
       await player.see('广告未观看完');
       expect(await player.sees('剧情提示')).toBe(false);
-      await askForHint('late');
+      await game.device((device) => {
+        device.silentOn = 'show';
+      });
+      await askForHint('never');
       await player.see('暂时没有视频', 12);
+      await game.device((device) => {
+        device.answer();
+        device.playVideo({ isEnded: true });
+      });
       await player.see('剧情提示');
     }));
 
@@ -127,7 +137,10 @@ describe.concurrent.each(platforms)('%s', { timeout: LIMIT_MILLISECONDS }, (plat
       await game.device((device) => device.hide());
       expect(await volume()).toBe(0);
       await game.device((device) => device.show());
-      expect(await volume()).toBeGreaterThan(0);
+      await player.until(async () => (await volume()) > 0);
+      // The first one comes with the start.
+      const submits = await game.device(({ asked }) => asked.filter((what) => what === 'submit'));
+      expect(submits).toHaveLength(platform === 'wechat' ? 3 : 0);
 
       await player.until(async () => (await minutes()) > 5);
       const left = await minutes();

@@ -42,9 +42,12 @@ export interface WindowInfo {
   pixelRatio: number;
 }
 
+export type MiniGameContext = WebGLRenderingContext & {
+  /** Only on WeChat: hands over what was drawn. */
+  submit?(): void;
+};
+
 export interface TouchList {
-  /** In milliseconds. */
-  timeStamp?: number;
   /** All fingers that are down. */
   touches?: readonly unknown[];
   /** The touches that changed. */

@@ -2,27 +2,46 @@ import { BrokenCode, type BundleSource, type LocalStore, stage, unitsIn } from '
 import { sounds } from '../engine/sound';
 import { suspendable } from './audio';
 import { type AudioDevice, GRAPHICS, type Host, type Pen, type Screen } from './host';
-import type { MiniGameApi, TouchList } from './mini-game-api';
+import type { MiniGameApi, MiniGameContext, TouchList } from './mini-game-api';
+
+/**
+ * On some phones with WeChat the window's size is wrong in the first frames, the menu button has no place
+ * yet, and no event tells when that is over. So the host looks again after each of these times.
+ */
+const LOOKS_MS = [50, 200, 800, 3000];
 
 /** The host on a mini-game platform, which has no DOM: everything comes from its global object. */
 export class MiniGameHost implements Host {
   readonly screen: Screen;
   readonly store: LocalStore;
+  #audio: AudioDevice | undefined;
 
   constructor(private readonly api: MiniGameApi) {
-    this.screen = openScreen(api);
+    const canvas = api.createCanvas();
+    // Only WebGL 1 is available on all clients.
+    const context: MiniGameContext | null = canvas.getContext('webgl', GRAPHICS);
+    this.screen = { canvas, context, ...sizeOf(api) };
     this.store = {
       read: (key) => (api.getStorageSync(key) as string) || null,
       write: (key, text) => api.setStorageSync(key, text),
       remove: (key) => api.removeStorageSync(key),
     };
     this.#followFingers();
+    // Some phones with WeChat lose letters in the background, unless all was handed to the GPU.
+    const submit = () => {
+      if (!context?.submit) return;
+      context.finish();
+      context.submit();
+    };
+    api.onHide?.(submit);
+    api.onShow?.(submit);
   }
 
   openAudio(): AudioDevice | undefined {
     const { api } = this;
-    if (api.createWebAudioContext) return api.createWebAudioContext();
-    return api.getAudioContext && suspendable(api.getAudioContext());
+    this.#audio ??=
+      api.createWebAudioContext?.() ?? (api.getAudioContext && suspendable(api.getAudioContext()));
+    return this.#audio;
   }
 
   createPen(width: number, height: number): Pen {
@@ -60,7 +79,20 @@ export class MiniGameHost implements Host {
   }
 
   onResize(callback: () => void): void {
-    this.api.onWindowResize?.(callback);
+    const look = () => {
+      Object.assign(this.screen, sizeOf(this.api));
+      callback();
+    };
+    this.api.onWindowResize?.(look);
+    const lookAgain = async () => {
+      for (const delay of LOOKS_MS) {
+        await new Promise((done) => setTimeout(done, delay));
+        // However slow the phone is, each look has a frame of its own.
+        await new Promise(requestAnimationFrame);
+        look();
+      }
+    };
+    void lookAgain();
   }
 
   onShow(callback: () => void): void {
@@ -84,7 +116,8 @@ export class MiniGameHost implements Host {
       for (const touch of event.changedTouches) {
         const { identifier, clientX = touch.screenX, clientY = touch.screenY } = touch;
         const { x, y } = onStage(clientX, clientY);
-        stage.touches[kind](identifier, x, y, event.timeStamp ?? Date.now());
+        // The unit of the event's own time differs from model to model.
+        stage.touches[kind](identifier, x, y, Date.now());
       }
     };
     api.onTouchStart(follow('start'));
@@ -106,31 +139,25 @@ export const fetchCode = (source: BundleSource): ReturnType<BundleSource> =>
     throw cause instanceof Error ? new BrokenCode(cause) : cause;
   });
 
-function openScreen(api: MiniGameApi): Screen {
-  const canvas = api.createCanvas();
-  // Only WebGL 1 is available on all clients.
-  const context = canvas.getContext('webgl', GRAPHICS);
-  let window = api.getSystemInfoSync();
-  api.onWindowResize?.(() => {
-    window = api.getSystemInfoSync();
-  });
+/** Asking the platform takes long. */
+function sizeOf(api: MiniGameApi): Omit<Screen, 'canvas' | 'context'> {
+  const window = api.getSystemInfoSync();
   // On Douyin the canvas fills the screen, elsewhere the window.
   const isWhole = PLATFORM === 'douyin';
   return {
-    canvas,
-    context,
-    get width() {
-      return isWhole ? window.screenWidth : window.windowWidth;
-    },
-    get height() {
-      return isWhole ? window.screenHeight : window.windowHeight;
-    },
-    get density() {
-      return window.pixelRatio;
-    },
-    get coveredTop() {
-      const menu = api.getMenuButtonLayout?.() ?? api.getMenuButtonBoundingClientRect?.();
-      return menu?.bottom ?? 0;
-    },
+    width: isWhole ? window.screenWidth : window.windowWidth,
+    height: isWhole ? window.screenHeight : window.windowHeight,
+    density: window.pixelRatio,
+    coveredTop: menuBottom(api),
   };
+}
+
+/** 0 until the platform knows: some clients throw before. */
+function menuBottom(api: MiniGameApi): number {
+  try {
+    const menu = api.getMenuButtonLayout?.() ?? api.getMenuButtonBoundingClientRect?.();
+    return menu?.bottom ?? 0;
+  } catch {
+    return 0;
+  }
 }

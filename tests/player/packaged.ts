@@ -38,6 +38,8 @@ export interface Visit {
   videos?: VideoOutcome | undefined;
   /** From where he opens the game. */
   launch?: Launch;
+  /** Whether his phone has HarmonyOS, if the platform is Douyin. */
+  isHarmony?: boolean;
   /** Address of a data server. Without one, it can't be reached. */
   dataServer?: string;
 }
@@ -58,7 +60,15 @@ export class Packaged extends Distant {
 
   static async open(
     { browser, folders, standIn, shots }: Packages,
-    { platform, title, stored = {}, videos = 'watched', launch, dataServer }: Visit,
+    {
+      platform,
+      title,
+      stored = {},
+      videos = 'watched',
+      launch,
+      isHarmony = false,
+      dataServer,
+    }: Visit,
   ): Promise<Packaged> {
     const folder = folders[platform] as string;
     const { api, keys } = platforms[platform];
@@ -87,6 +97,7 @@ export class Packaged extends Distant {
       subpackages,
       videos,
       launch,
+      isHarmony,
     };
     const game = new Packaged(
       context,

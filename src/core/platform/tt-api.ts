@@ -25,7 +25,10 @@ class Douyin extends MiniGame {
 
   /** The first recording does this by itself. */
   initRecord_custom(): void {
-    this.record_custom = this.api.getGameRecorderManager?.();
+    const { api } = this;
+    // HarmonyOS has no recorder: when it is asked for, Douyin shows the player an error.
+    if (api.getSystemInfoSync?.().platform === 'openHarmony') return;
+    this.record_custom = api.getGameRecorderManager?.();
     this.record_custom?.onStart(() => {
       this.recordRes_custom = '';
     });

@@ -11,7 +11,7 @@ const ANCHORS = { left: 0, bottom: 0, center: 0.5, middle: 0.5, right: 1, top: 1
  */
 export abstract class TextBox extends Component {
   /** The width of a sign at size 1. An estimate, until the renderer puts in its font's widths. */
-  static measure = (sign: string, _bold: boolean): number => (sign > '\u2e7f' ? 1 : 0.56);
+  static measure: (sign: string, bold: boolean) => number = estimatedWidth;
 
   size = 32;
   /** Distance from line to line; 0 takes 1.25 times the size. */
@@ -104,6 +104,11 @@ export function textRuns(text: string): TextRun[] {
     }
   }
   return runs;
+}
+
+/** The width of a sign at size 1, where no font can be asked. */
+export function estimatedWidth(sign: string): number {
+  return sign > '\u2e7f' ? 1 : 0.56;
 }
 
 /** How wide a line of text is, in design units. */

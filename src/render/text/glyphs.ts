@@ -1,3 +1,4 @@
+import { estimatedWidth } from '../../engine';
 import type { Host, Pen } from '../../hosts/host';
 import type { Gpu } from '../gpu';
 import { GlyphPage, PAGE_PIXELS, STRIP_ROWS } from './glyph-page';
@@ -11,6 +12,9 @@ const MAX_SIZE_PIXELS = 240;
 /** Above and below the baseline, as a share of the size; some accents reach that far. */
 const ASCENT = 1.02;
 const DESCENT = 0.3;
+
+/** The room for a letter that can't be measured, as a share of its size. */
+const WIDEST = 1.3;
 
 const FONTS =
   '"PingFang SC","HarmonyOS Sans SC","Noto Sans SC","Noto Sans CJK SC","Microsoft YaHei",sans-serif';
@@ -79,6 +83,11 @@ export class Glyphs {
 
   /** Width of a letter as a share of its size. */
   width(sign: string, bold: boolean): number {
+    return this.#measure(sign, bold) ?? estimatedWidth(sign);
+  }
+
+  /** Undefined while the phone doesn't tell, as iPhones with WeChat during a call. */
+  #measure(sign: string, bold: boolean): number | undefined {
     const code = sign.charCodeAt(0);
     // All Chinese characters have the same width.
     const twin = code >= 0x4e00 && code < 0xa000 ? '一' : sign;
@@ -86,7 +95,9 @@ export class Glyphs {
     let width = this.#widths.get(key);
     if (width === undefined) {
       this.#strip.font = fontOf(100, bold);
-      width = this.#strip.measureText(twin).width / 100;
+      const measured = this.#strip.measureText(twin) as TextMetrics | null;
+      if (!measured) return undefined;
+      width = measured.width / 100;
       this.#widths.set(key, width);
     }
     return width;
@@ -198,7 +209,7 @@ export class Glyphs {
     // Some letters reach a little beyond their own width.
     const originX = border + Math.ceil(size * 0.06);
     const originY = border + Math.ceil(size * ASCENT);
-    const width = Math.ceil(this.width(sign, bold) * size) + originX * 2;
+    const width = Math.ceil((this.#measure(sign, bold) ?? WIDEST) * size) + originX * 2;
     const height = originY + Math.ceil(size * DESCENT) + border;
     const { page, x, y } = this.#place(width, height);
     const { pen } = page;

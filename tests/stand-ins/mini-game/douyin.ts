@@ -1,3 +1,4 @@
+import type { GameRecorder } from '../../../src/hosts/platform-api';
 import { FakeDevice, MENU, type Members } from './fake-device';
 import { Loudspeaker } from './loudspeaker';
 
@@ -17,11 +18,18 @@ export class Douyin extends FakeDevice {
     return { screenX, screenY };
   }
 
+  /** HarmonyOS has none: Douyin answers with an error, and shows the player a message. */
+  override getGameRecorderManager(): GameRecorder {
+    if (this.options.isHarmony) throw { errNo: 10302 };
+    return super.getGameRecorderManager();
+  }
+
   /** The canvas is as large as the screen; the window ends above the system's own buttons. */
   getSystemInfoSync() {
-    const { width, height, density } = this.options;
+    const { width, height, density, isHarmony } = this.options;
     const screen = { screenWidth: width, screenHeight: height };
-    return { ...screen, windowWidth: width, windowHeight: height - 48, pixelRatio: density };
+    const window = { windowWidth: width, windowHeight: height - 48, pixelRatio: density };
+    return { ...screen, ...window, platform: isHarmony ? 'openHarmony' : 'android' };
   }
 
   getMenuButtonLayout() {

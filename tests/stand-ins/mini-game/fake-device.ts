@@ -20,6 +20,8 @@ export interface DeviceOptions {
   stored: Record<string, string>;
   /** How the player deals with rewarded videos. */
   videos: VideoOutcome;
+  /** Whether a phone with Douyin has HarmonyOS. */
+  isHarmony?: boolean;
 }
 
 /** Milliseconds that a video takes. */
@@ -89,6 +91,15 @@ export abstract class FakeDevice extends FakePlatform {
   protected abstract readonly vertexArrays: object | null;
   /** How a touch tells its place. */
   protected abstract placeOf(x: number, y: number): object;
+  /** When a touch happened, in a unit of the model's own. */
+  protected get timeStamp(): number | undefined {
+    return undefined;
+  }
+
+  /** What the phone says of a letter's size. */
+  protected measured(letter: TextMetrics): TextMetrics | null {
+    return letter;
+  }
 
   /** The platform's global object as the game finds it: with what is documented, and no more. */
   get api(): object {
@@ -127,17 +138,23 @@ export abstract class FakeDevice extends FakePlatform {
     Object.assign(canvas, {
       getContext: (kind: '2d' | 'webgl' | 'webgl2', options?: object) => {
         const context = kind === 'webgl2' ? null : getContext(kind, options);
-        if (context && 'getExtension' in context) this.#limit(context);
+        if (context && 'getExtension' in context) this.limit(context);
+        if (context && 'measureText' in context) this.#limitPen(context);
         return context;
       },
     });
     return without(canvas, 'addEventListener', 'removeEventListener') as never;
   }
 
-  #limit(context: WebGLRenderingContext): void {
+  protected limit(context: WebGLRenderingContext): void {
     const getExtension = context.getExtension.bind(context);
     context.getExtension = (name: string) =>
       name === 'OES_vertex_array_object' ? this.vertexArrays : getExtension(name);
+  }
+
+  #limitPen(context: OffscreenCanvasRenderingContext2D): void {
+    const measureText = context.measureText.bind(context);
+    Object.assign(context, { measureText: (text: string) => this.measured(measureText(text)) });
   }
 
   /** Workers have no Image, so this is a canvas that loads its `src` itself. */
@@ -187,7 +204,8 @@ export abstract class FakeDevice extends FakePlatform {
   touch(kind: TouchKind, identifier: number, x: number, y: number): void {
     if (x > MENU.left && x < MENU.right && y > MENU.top && y < MENU.bottom) return;
     const touch = { identifier, ...this.placeOf(x, y) };
-    this.#touched.get(kind)?.({ changedTouches: [touch] } as unknown as TouchList);
+    const event = { changedTouches: [touch], timeStamp: this.timeStamp };
+    this.#touched.get(kind)?.(event as unknown as TouchList);
   }
 
   getStorageSync(key: string): string {

@@ -10,6 +10,10 @@ class Way {
     this.#next = next;
   }
 
+  disconnect(): void {
+    this.#next = undefined;
+  }
+
   /** How loud arrives what goes through here. */
   get volume(): number {
     return this.gain.value * (this.#next?.volume ?? this.end);
@@ -45,7 +49,7 @@ export class Loudspeaker {
 
   createBufferSource() {
     const way = new Way();
-    return { connect: (next: Way) => way.connect(next), start: () => this.#notes.push(way) };
+    return Object.assign(way, { start: () => this.#notes.push(way) });
   }
 }
 
