@@ -132,6 +132,10 @@ export class SoundPlayer {
     if (this.#pauses.delete(reason) && this.#pauses.size === 0) this.#output.resume();
   }
 
+  get isPaused(): boolean {
+    return this.#pauses.size > 0;
+  }
+
   /**
    * The host calls this on every touch: a page is mute until the first one, and some systems take
    * the sound away again later. Music that was asked for earlier starts now; earlier effects don't.

@@ -1,7 +1,7 @@
 import { stage, unitsIn } from '../engine';
-import { sounds } from '../engine/sound';
 import { browserStore } from './browser-store';
 import { type AudioDevice, GRAPHICS, type Host, type Pen, type Screen } from './host';
+import { PageAudio } from './page-audio';
 import { downloadAgain, fetchFile, reload } from './page-code';
 
 /** Some browsers count the wheel's way in lines. */
@@ -13,6 +13,7 @@ export class BrowserHost implements Host {
   readonly store = browserStore;
   /** The compressed picture files, which are much smaller than their pixels. */
   readonly #files = new Map<string, Promise<Blob>>();
+  readonly #audio = new PageAudio();
   readonly reload = reload;
   /** The page's static title, shown until the game draws its first frame. */
   readonly cover = document.querySelector('svg');
@@ -33,10 +34,11 @@ export class BrowserHost implements Host {
       },
     };
     this.#followFingers(canvas);
+    this.onShow(() => this.#audio.wake());
   }
 
   openAudio(): AudioDevice {
-    return new AudioContext();
+    return this.#audio.context;
   }
 
   createPen(width: number, height: number): Pen {
@@ -117,15 +119,13 @@ export class BrowserHost implements Host {
     canvas.addEventListener('pointerdown', (event) => {
       // Keeps the pointer's events coming when it leaves the canvas.
       canvas.setPointerCapture(event.pointerId);
-      sounds.unlock();
       // No other finger is down. One whose end was lost would keep all later ones out.
       if (event.isPrimary) stage.touches.cancelAll();
       tell('start', event);
     });
     canvas.addEventListener('pointermove', (event) => tell('move', event));
     canvas.addEventListener('pointerup', (event) => {
-      // Some browsers unlock audio only on pointerup.
-      sounds.unlock();
+      this.#audio.unlock();
       tell('end', event);
     });
     canvas.addEventListener('pointercancel', (event) => stage.touches.cancel(event.pointerId));

@@ -39,7 +39,10 @@ export interface Screen {
 export interface Host {
   readonly screen: Screen;
   readonly store: LocalStore;
-  /** Called within the first touch. Undefined where the device has no sound. */
+  /**
+   * The audio device, opened by the first call, within a touch. A page may have to replace it later.
+   * Undefined where there is no sound.
+   */
   openAudio(): AudioDevice | undefined;
   createPen(width: number, height: number): Pen;
   /**

@@ -19,20 +19,25 @@ afterEach(() => vi.restoreAllMocks());
 /** A device that writes down when it is told to start each note. */
 function device() {
   const starts: { at: number; told: number }[] = [];
+  const connected = new Set<object>();
+  const node = <T extends object>(own: T) => {
+    const node = {
+      ...own,
+      connect: () => connected.add(node),
+      disconnect: () => connected.delete(node),
+    };
+    return node;
+  };
   const context = {
     currentTime: 0,
     state: 'running',
     createBuffer: (_: number, length: number) => ({
       getChannelData: () => new Float32Array(length),
     }),
-    createGain: () => ({
-      gain: { value: 1, setValueAtTime() {}, linearRampToValueAtTime() {} },
-      connect() {},
-    }),
-    createBufferSource: () => ({
-      connect() {},
-      start: (at: number) => starts.push({ at, told: context.currentTime }),
-    }),
+    createGain: () =>
+      node({ gain: { value: 1, setValueAtTime() {}, linearRampToValueAtTime() {} } }),
+    createBufferSource: () =>
+      node({ start: (at: number) => starts.push({ at, told: context.currentTime }) }),
   };
   const output = new WebAudioOutput(() => context as unknown as AudioDevice);
   output.unlock();
@@ -42,7 +47,7 @@ function device() {
       context.currentTime += frame;
     }
   };
-  return { output, starts, run };
+  return { output, starts, connected, run };
 }
 
 test('music goes on without a gap, from one turn to the next', () => {
@@ -87,6 +92,18 @@ test('a stop also drops what is still being made', () => {
   run(5);
   expect(before).toBeLessThan(10);
   expect(starts).toHaveLength(before);
+});
+
+test('what is over is disconnected', () => {
+  const { output, connected, run } = device();
+  const before = connected.size;
+  output.start('music', music('bustle'));
+  output.start('effects', effects.click);
+  run(60);
+  expect(connected.size).toBeLessThan(before + 100);
+  output.stop('music');
+  run(10);
+  expect(connected.size).toBe(before);
 });
 
 test('after a long task the music waits and keeps its rhythm', () => {

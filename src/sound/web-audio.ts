@@ -14,7 +14,7 @@ const FRAME_BUDGET_MS: Record<SoundTrack, number> = { music: 2, effects: 6 };
 const MAX_CACHED_TONES = 60;
 /** Music starts this late, so that its first tones can be rendered. */
 const MUSIC_DELAY_SECONDS = 0.3;
-/** How long an effect's reverb may outlast its last note. */
+/** How long the reverb may outlast a note. */
 const TAIL_SECONDS = 1;
 /** The fade-out of a sound that is stopped. */
 const FADE_SECONDS: Record<SoundTrack, number> = { music: 0.25, effects: 0.02 };
@@ -34,6 +34,14 @@ interface Playing {
   work: ToneWork | undefined;
   /** All notes pass through here. */
   gain: GainNode;
+  /** The device's time at which the latest of its notes is over. */
+  end: number;
+}
+
+/** What is connected until a time of the device. */
+interface Connected {
+  nodes: AudioNode[];
+  end: number;
 }
 
 /** Plays recipes note by note through an audio context. Tones are made just before they sound. */
@@ -43,6 +51,7 @@ export class WebAudioOutput implements SoundOutput {
   #tracks: Partial<Record<SoundTrack, GainNode>> = {};
   #volumes: Record<SoundTrack, number> = { music: 1, effects: 1 };
   #playing: Playing[] = [];
+  #connected: Connected[] = [];
   #tones = new Map<string, AudioBuffer>();
   /** What the effects may still take of this frame, in milliseconds. */
   #left = FRAME_BUDGET_MS.effects;
@@ -53,17 +62,30 @@ export class WebAudioOutput implements SoundOutput {
   }
 
   unlock(): void {
-    if (!this.#device) {
-      try {
-        this.#device = this.#open();
-      } catch (error) {
-        // A device without audio must not break the touch.
-        console.warn('No sound:', error);
-      }
-      this.setVolume('music', this.#volumes.music);
-      this.setVolume('effects', this.#volumes.effects);
+    try {
+      const device = this.#open();
+      if (device && device !== this.#device) this.#moveTo(device);
+    } catch (error) {
+      // A device without audio must not break the touch.
+      console.warn('No sound:', error);
     }
     if (this.#device?.state !== 'running') this.resume();
+  }
+
+  /** What plays goes on in the new device. */
+  #moveTo(device: AudioDevice): void {
+    const passed = device.currentTime - (this.#device?.currentTime ?? 0);
+    this.#device = device;
+    this.#tracks = {};
+    this.#connected = [];
+    this.setVolume('music', this.#volumes.music);
+    this.setVolume('effects', this.#volumes.effects);
+    for (const sound of this.#playing) {
+      sound.start += passed;
+      sound.end = 0;
+      sound.gain = device.createGain();
+      sound.gain.connect(this.#tracks[sound.track] as GainNode);
+    }
   }
 
   start(track: SoundTrack, recipe: SoundRecipe): void {
@@ -82,6 +104,7 @@ export class WebAudioOutput implements SoundOutput {
       next: 0,
       work: undefined,
       gain,
+      end: 0,
     };
     this.#playing.push(sound);
     // Effects start at once, without waiting for the next frame.
@@ -98,8 +121,14 @@ export class WebAudioOutput implements SoundOutput {
       if (sound.track !== track) return true;
       // Notes that are scheduled already play on silently.
       fadeOut(sound.gain, now, FADE_SECONDS[track]);
-      return false;
+      return this.#drop(sound);
     });
+  }
+
+  /** Ends a sound with the notes that are scheduled already. */
+  #drop({ gain, end }: Playing): false {
+    this.#connected.push({ nodes: [gain], end });
+    return false;
   }
 
   setVolume(track: SoundTrack, volume: number): void {
@@ -126,6 +155,17 @@ export class WebAudioOutput implements SoundOutput {
     this.#updateTrack('music', FRAME_BUDGET_MS.music);
     this.#updateTrack('effects', this.#left);
     this.#left = FRAME_BUDGET_MS.effects;
+    this.#disconnect();
+  }
+
+  /** Some phones keep what stays connected, until the sound crackles and the memory is full. */
+  #disconnect(): void {
+    const now = this.#device?.currentTime ?? 0;
+    this.#connected = this.#connected.filter(({ nodes, end }) => {
+      if (end > now) return true;
+      for (const node of nodes) node.disconnect();
+      return false;
+    });
   }
 
   #updateTrack(track: SoundTrack, milliseconds: number): void {
@@ -133,7 +173,7 @@ export class WebAudioOutput implements SoundOutput {
     if (!device) return;
     const deadline = Date.now() + milliseconds;
     this.#playing = this.#playing.filter(
-      (sound) => sound.track !== track || this.#play(device, sound, deadline),
+      (sound) => sound.track !== track || this.#play(device, sound, deadline) || this.#drop(sound),
     );
   }
 
@@ -166,7 +206,11 @@ export class WebAudioOutput implements SoundOutput {
       volume.gain.value = note.volume;
       source.connect(volume);
       volume.connect(sound.gain);
-      source.start(sound.start + note.at);
+      const begin = sound.start + note.at;
+      source.start(begin);
+      const end = begin + note.tone.seconds + TAIL_SECONDS;
+      this.#connected.push({ nodes: [source, volume], end });
+      sound.end = Math.max(sound.end, end);
       sound.next++;
       if (Date.now() >= deadline) return true;
     }
