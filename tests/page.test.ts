@@ -21,7 +21,7 @@ function openPage(reloads: number) {
     setTimeout,
     addEventListener: vi.fn(),
     document: {
-      addEventListener() {},
+      addEventListener: vi.fn(),
       getElementById: (id: string) => html.includes(`id="${id}"`) && news,
       querySelector: () => ({}),
       querySelectorAll: () => [{ src: GAME }, { src: FOREIGN }],
@@ -34,7 +34,8 @@ function openPage(reloads: number) {
   };
   runInNewContext(script, page);
   const onError = page.addEventListener.mock.calls[0]?.[1];
-  return { ...page, news, onError, fail: () => onError({ target: { src: GAME } }), page };
+  const onLoad = page.document.addEventListener.mock.calls[0]?.[1];
+  return { ...page, news, onError, onLoad, fail: () => onError({ target: { src: GAME } }), page };
 }
 
 it("says when the game's code did not load, and reloads once the server sends it", async () => {
@@ -63,11 +64,14 @@ it.each([
 });
 
 it('leaves alone what a browser itself runs in the page', () => {
-  const { news, onError } = openPage(0);
+  const { news, onError, onLoad, fetch, fail } = openPage(0);
   onError({ target: { src: FOREIGN } });
+  onLoad({ target: { src: FOREIGN } });
   for (const filename of ['', ADDRESS, FOREIGN])
     onError({ target: {}, filename, error: new Error('not ours') });
   expect(news.innerHTML).toBe('');
+  fail();
+  expect(fetch.mock.calls.map(([address]) => address)).toEqual([GAME]);
 });
 
 it('can be read by browsers that are too old for the game', () => {

@@ -137,8 +137,8 @@ export class SoundPlayer {
   }
 
   /**
-   * The host calls this on every touch: a page is mute until the first one, and some systems take
-   * the sound away again later. Music that was asked for earlier starts now; earlier effects don't.
+   * The host calls this on touches, and when the sound may come back: a page is mute until the first
+   * one, and some systems take the sound away again later. Music that was asked for earlier starts now; earlier effects don't.
    */
   unlock(): void {
     if (this.#pauses.size > 0) return;

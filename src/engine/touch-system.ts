@@ -22,7 +22,7 @@ export class TouchSystem {
 
   constructor(private readonly root: Node) {}
 
-  /** `time` is the event's own, in milliseconds: a slow frame may bring several events at once. */
+  /** `time` is the host's, in milliseconds: a slow frame may bring several events at once. */
   start(id: number, x: number, y: number, time = clock.time * 1000): void {
     // In case the host lost the end of this finger's last touch.
     this.cancel(id);

@@ -1,91 +1,86 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import { PausableLoudspeaker } from '../../tests/stand-ins/mini-game/loudspeaker';
 import { sounds } from '../engine/sound';
 import { music } from '../sound';
 import { WebAudioOutput } from '../sound/web-audio';
 import { PageAudio } from './page-audio';
 
-/** An iPhone's audio context. After a call it says that it runs, but its clock stands. */
-class IPhoneAudio {
-  static opened: IPhoneAudio[] = [];
-  state = 'running';
-  currentTime = 0;
-  notes = 0;
-  stands = false;
-  canWake = navigator.userActivation.isActive;
+const touch = { isActive: false };
+const call = { isOn: false };
+/** All contexts that were opened. */
+const phones: IPhoneAudio[] = [];
+
+/** An iPhone's audio context. */
+class IPhoneAudio extends PausableLoudspeaker {
+  /** After a call it says that it runs, but its clock stands still. */
+  stands = call.isOn;
+  canWake = touch.isActive;
   close = async () => {};
+  #time = 0;
 
   constructor() {
-    IPhoneAudio.opened.push(this);
+    super(() => true);
+    phones.push(this);
   }
 
-  async suspend() {
-    await undefined;
-    this.state = 'suspended';
-    if (this.canWake) this.stands = false;
+  override get currentTime() {
+    return this.#time;
   }
 
-  async resume() {
-    this.state = 'running';
+  override get volume() {
+    return this.stands ? 0 : super.volume;
   }
 
-  createGain = () => ({ gain: { value: 1 }, connect() {}, disconnect() {} });
-  createBufferSource = () => ({ ...this.createGain(), start: () => this.notes++ });
-  createBuffer = (_: number, length: number) => ({
-    getChannelData: () => new Float32Array(length),
-  });
-}
+  run(seconds: number) {
+    if (!this.stands && this.state === 'running') this.#time += seconds;
+  }
 
-const touch = { isActive: false };
-let audio: PageAudio;
-
-beforeEach(() => {
-  vi.useFakeTimers();
-  vi.stubGlobal('AudioContext', IPhoneAudio);
-  vi.stubGlobal('navigator', { userActivation: touch });
-  audio = new PageAudio();
-  sounds.connect(new WebAudioOutput(() => audio.context as never));
-  sounds.builtIn.set('Town', () => music('bustle'));
-  sounds.playMusic('Town', 'tune');
-});
-
-async function play(seconds: number) {
-  for (let frame = 0; frame < seconds * 60; frame++) {
-    for (const context of IPhoneAudio.opened)
-      if (!context.stands && context.state === 'running') context.currentTime += 1 / 60;
-    sounds.update();
-    await vi.advanceTimersByTimeAsync(1000 / 60);
+  override async suspend() {
+    await super.suspend();
+    if (this.canWake && !call.isOn) this.stands = false;
   }
 }
 
 test('the sound of an iPhone begins with a touch that counts, and survives calls', async () => {
+  vi.useFakeTimers();
+  vi.stubGlobal('AudioContext', IPhoneAudio);
+  vi.stubGlobal('navigator', { userActivation: touch });
+  const audio = new PageAudio();
+  sounds.connect(new WebAudioOutput(() => audio.context));
+  sounds.builtIn.set('Town', () => music('bustle'));
+  sounds.playMusic('Town', 'tune');
+  /** How loud each context is after some seconds. */
+  const volumes = async () => {
+    for (let frame = 0; frame < 300; frame++) {
+      for (const phone of phones) phone.run(1 / 60);
+      sounds.update();
+      await vi.advanceTimersByTimeAsync(1000 / 60);
+    }
+    return phones.map(({ volume }) => volume);
+  };
+  const loud = expect.toSatisfy((volume: number) => volume > 0);
+  const takeCall = () => {
+    for (const phone of phones) phone.stands = true;
+  };
+
   audio.unlock();
-  expect(IPhoneAudio.opened).toEqual([]);
+  expect(await volumes()).toEqual([]);
   touch.isActive = true;
   audio.unlock();
-  await play(5);
-  const [first, ...others] = IPhoneAudio.opened as [IPhoneAudio];
-  expect(first.notes).toBeGreaterThan(10);
-  expect(others).toEqual([]);
+  expect(await volumes()).toEqual([loud]);
 
-  /** Answers how many notes are heard after it. */
-  const takeCall = async () => {
-    sounds.pause('hidden');
-    await play(1);
-    Object.assign(first, { stands: true, state: 'running' });
-    sounds.resume('hidden');
-    audio.wake();
-    const before = first.notes;
-    await play(5);
-    return first.notes - before;
-  };
-  expect(await takeCall()).toBeGreaterThan(10);
-  first.canWake = false;
-  expect(await takeCall()).toBe(0);
+  takeCall();
+  audio.wake();
+  expect(await volumes()).toEqual([loud]);
+
+  takeCall();
+  for (const phone of phones) phone.canWake = false;
+  audio.wake();
+  expect(await volumes()).toEqual([0]);
+  call.isOn = true;
   audio.unlock();
-  await play(5);
-  const [, second] = IPhoneAudio.opened;
-  expect(second?.notes).toBeGreaterThan(10);
+  expect(await volumes()).toEqual([0, 0]);
+  call.isOn = false;
   audio.unlock();
-  await play(1);
-  expect(IPhoneAudio.opened).toHaveLength(2);
+  expect(await volumes()).toEqual([0, loud]);
 });

@@ -26,14 +26,15 @@ export class PageAudio {
    * on iPhones none counts as it begins, nor does a drag.
    */
   unlock(): void {
-    if (!touchCounts()) return;
+    if (!this.#context && !touchCounts()) return;
     sounds.unlock();
     const context = this.#context;
     const time = context?.currentTime;
-    if (!time) return;
     setTimeout(() => {
-      const stands = context === this.#context && context.currentTime === time;
+      const stands = context && context === this.#context && context.currentTime === time;
       if (!stands || sounds.isPaused || !touchCounts()) return;
+      // One that has never run was opened during the call.
+      if (!time) return this.wake();
       context.close().catch(() => {});
       this.#context = undefined;
       sounds.unlock();

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { AudioDevice } from '../hosts/host';
 import { effects, music, speech } from '.';
+import { RATE } from './sources';
 import { WebAudioOutput } from './web-audio';
 
 /** Each look at the clock takes so many milliseconds: a slow phone, or one with endless power. */
@@ -20,24 +21,39 @@ afterEach(() => vi.restoreAllMocks());
 function device() {
   const starts: { at: number; told: number }[] = [];
   const connected = new Set<object>();
-  const node = <T extends object>(own: T) => {
-    const node = {
-      ...own,
-      connect: () => connected.add(node),
-      disconnect: () => connected.delete(node),
-    };
+  /** For how many seconds each note stayed connected after its end. */
+  const rests: number[] = [];
+  const node = () => {
+    const node = { connect: () => connected.add(node), disconnect: () => connected.delete(node) };
     return node;
   };
   const context = {
     currentTime: 0,
     state: 'running',
     createBuffer: (_: number, length: number) => ({
+      length,
       getChannelData: () => new Float32Array(length),
     }),
-    createGain: () =>
-      node({ gain: { value: 1, setValueAtTime() {}, linearRampToValueAtTime() {} } }),
-    createBufferSource: () =>
-      node({ start: (at: number) => starts.push({ at, told: context.currentTime }) }),
+    createGain: () => ({
+      ...node(),
+      gain: { value: 1, setValueAtTime() {}, linearRampToValueAtTime() {} },
+    }),
+    createBufferSource: () => {
+      const { connect, disconnect } = node();
+      let begin = 0;
+      return {
+        buffer: { length: 0 },
+        connect,
+        start(at: number) {
+          begin = at;
+          starts.push({ at, told: context.currentTime });
+        },
+        disconnect() {
+          disconnect();
+          rests.push(context.currentTime - begin - this.buffer.length / RATE);
+        },
+      };
+    },
   };
   const output = new WebAudioOutput(() => context as unknown as AudioDevice);
   output.unlock();
@@ -47,7 +63,7 @@ function device() {
       context.currentTime += frame;
     }
   };
-  return { output, starts, connected, run };
+  return { output, starts, connected, rests, run };
 }
 
 test('music goes on without a gap, from one turn to the next', () => {
@@ -94,8 +110,8 @@ test('a stop also drops what is still being made', () => {
   expect(starts).toHaveLength(before);
 });
 
-test('what is over is disconnected', () => {
-  const { output, connected, run } = device();
+test('what is over is disconnected, and nothing before its end', () => {
+  const { output, connected, rests, run } = device();
   const before = connected.size;
   output.start('music', music('bustle'));
   output.start('effects', effects.click);
@@ -104,6 +120,7 @@ test('what is over is disconnected', () => {
   output.stop('music');
   run(10);
   expect(connected.size).toBe(before);
+  expect(Math.min(...rests)).toBeGreaterThanOrEqual(0);
 });
 
 test('after a long task the music waits and keeps its rhythm', () => {

@@ -29,7 +29,7 @@ export class Loudspeaker {
   /** Whether it takes sounds with so many samples a second. */
   constructor(private readonly takes: (rate: number) => boolean) {}
 
-  /** How loud the loudest note is, or was when it ended. */
+  /** How loud the loudest note is. It counts until it is disconnected. */
   get volume(): number {
     return Math.max(0, ...this.#notes.map(({ volume }) => volume));
   }
