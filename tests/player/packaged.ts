@@ -60,15 +60,7 @@ export class Packaged extends Distant {
 
   static async open(
     { browser, folders, standIn, shots }: Packages,
-    {
-      platform,
-      title,
-      stored = {},
-      videos = 'watched',
-      launch,
-      isHarmony = false,
-      dataServer,
-    }: Visit,
+    { platform, title, stored = {}, videos = 'watched', launch, isHarmony, dataServer }: Visit,
   ): Promise<Packaged> {
     const folder = folders[platform] as string;
     const { api, keys } = platforms[platform];

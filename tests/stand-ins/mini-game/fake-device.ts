@@ -21,7 +21,7 @@ export interface DeviceOptions {
   /** How the player deals with rewarded videos. */
   videos: VideoOutcome;
   /** Whether a phone with Douyin has HarmonyOS. */
-  isHarmony?: boolean;
+  isHarmony?: boolean | undefined;
 }
 
 /** Milliseconds that a video takes. */
@@ -91,6 +91,7 @@ export abstract class FakeDevice extends FakePlatform {
   protected abstract readonly vertexArrays: object | null;
   /** How a touch tells its place. */
   protected abstract placeOf(x: number, y: number): object;
+
   /** When a touch happened, in a unit of the model's own. */
   protected get timeStamp(): number | undefined {
     return undefined;
