@@ -34,8 +34,9 @@ export async function run(
     const passed = renderer.isWaiting ? 0 : time - (latest ?? time);
     stage.step(Math.min(passed, LONGEST_STEP_SECONDS));
     latest = time;
-    sounds.update();
     renderer.draw(time);
+    // After the picture, which must not stand still if the sound fails.
+    sounds.update();
   });
   return renderer;
 }

@@ -119,6 +119,8 @@ export class BrowserHost implements Host {
     canvas.addEventListener('pointerdown', (event) => {
       // Keeps the pointer's events coming when it leaves the canvas.
       canvas.setPointerCapture(event.pointerId);
+      // Unlike a finger, it counts as soon as it is pressed.
+      if (event.pointerType === 'mouse') this.#audio.unlock();
       // No other finger is down. One whose end was lost would keep all later ones out.
       if (event.isPrimary) stage.touches.cancelAll();
       tell('start', event);

@@ -1,10 +1,11 @@
-import { expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { PausableLoudspeaker } from '../../tests/stand-ins/mini-game/loudspeaker';
 import { sounds } from '../engine/sound';
 import { music } from '../sound';
 import { WebAudioOutput } from '../sound/web-audio';
 import { PageAudio } from './page-audio';
 
+const APPLE = 'Apple Computer, Inc.';
 const touch = { isActive: false };
 const call = { isOn: false };
 /** All contexts that were opened. */
@@ -41,12 +42,21 @@ class IPhoneAudio extends PausableLoudspeaker {
   }
 }
 
-test('the sound of an iPhone begins with a touch that counts, and survives calls', async () => {
-  vi.useFakeTimers();
-  vi.stubGlobal('AudioContext', IPhoneAudio);
-  vi.stubGlobal('navigator', { userActivation: touch });
+function openPage(vendor: string): PageAudio {
+  vi.stubGlobal('navigator', { vendor, userActivation: touch });
   const audio = new PageAudio();
   sounds.connect(new WebAudioOutput(() => audio.context));
+  return audio;
+}
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  vi.stubGlobal('AudioContext', IPhoneAudio);
+  phones.length = 0;
+});
+
+test('the sound of an iPhone begins with a touch that counts, and survives calls', async () => {
+  const audio = openPage(APPLE);
   sounds.builtIn.set('Town', () => music('bustle'));
   sounds.playMusic('Town', 'tune');
   /** How loud each context is after some seconds. */
@@ -77,10 +87,31 @@ test('the sound of an iPhone begins with a touch that counts, and survives calls
   for (const phone of phones) phone.canWake = false;
   audio.wake();
   expect(await volumes()).toEqual([0]);
+  audio.unlock();
+  expect(await volumes()).toEqual([0]);
   call.isOn = true;
   audio.unlock();
   expect(await volumes()).toEqual([0, 0]);
   call.isOn = false;
   audio.unlock();
   expect(await volumes()).toEqual([0, loud]);
+});
+
+test.each([
+  ['Google Inc.', 'running', 0],
+  [APPLE, 'interrupted', 1],
+])('taps wait for slow headphones: %s, %s', async (vendor, state, suspends) => {
+  touch.isActive = true;
+  const audio = openPage(vendor);
+  audio.unlock();
+  const phone = phones[0] as IPhoneAudio;
+  const suspend = vi.spyOn(phone, 'suspend');
+  audio.wake();
+  Object.assign(phone, { stands: true, state, resume: async () => {} });
+  for (let tap = 0; tap < 3; tap++) {
+    audio.unlock();
+    await vi.advanceTimersByTimeAsync(1000);
+  }
+  expect(phones).toEqual([phone]);
+  expect(suspend).toHaveBeenCalledTimes(suspends);
 });

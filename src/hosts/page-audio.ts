@@ -1,6 +1,6 @@
 import { sounds } from '../engine/sound';
 
-/** A clock that stands so long after a touch won't go on by itself. */
+/** A clock that stands so long after a touch may need help. Slow headphones only need more time. */
 const STANDSTILL_MS = 500;
 
 /**
@@ -8,7 +8,11 @@ const STANDSTILL_MS = 500;
  * it runs while its clock stands still and nothing is heard.
  */
 export class PageAudio {
+  /** Only Apple's engine has the habit. All browsers on an iPhone run on it. */
+  readonly #canStand = navigator.vendor.startsWith('Apple');
   #context: AudioContext | undefined;
+  /** Where the clock stood when a touch last woke it. */
+  #wokenAt: number | undefined;
 
   get context(): AudioContext {
     this.#context ??= new AudioContext();
@@ -17,27 +21,34 @@ export class PageAudio {
 
   /** Called when the page is shown again. A clock that stands needs more than `resume`. */
   wake(): void {
+    if (!this.#canStand) return;
     const resume = () => sounds.unlock();
     this.#context?.suspend().then(resume, resume);
   }
 
   /**
-   * Called when a finger lifts. A context that was opened before a touch counted can't be woken later, and
-   * on iPhones none counts as it begins, nor does a drag.
+   * Called when a finger lifts and when a mouse is pressed. On iPhones no finger counts as it comes down, nor
+   * does a drag, and a context that was opened before a touch counted can't be woken later.
    */
   unlock(): void {
     if (!this.#context && !touchCounts()) return;
     sounds.unlock();
     const context = this.#context;
-    const time = context?.currentTime;
+    if (!this.#canStand || !context) return;
+    const time = context.currentTime;
+    const wasWoken = this.#wokenAt === time;
     setTimeout(() => {
-      const stands = context && context === this.#context && context.currentTime === time;
-      if (!stands || sounds.isPaused || !touchCounts()) return;
-      // One that has never run was opened during the call.
-      if (!time) return this.wake();
-      context.close().catch(() => {});
-      this.#context = undefined;
-      sounds.unlock();
+      const isSame = context === this.#context && context.currentTime === time;
+      if (!isSame || context.state !== 'running' || sounds.isPaused || !touchCounts()) return;
+      if (wasWoken) {
+        context.close().catch(() => {});
+        this.#context = undefined;
+        this.#wokenAt = undefined;
+        sounds.unlock();
+      } else if (this.#wokenAt !== time) {
+        this.#wokenAt = time;
+        this.wake();
+      }
     }, STANDSTILL_MS);
   }
 }

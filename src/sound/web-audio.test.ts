@@ -63,7 +63,7 @@ function device() {
       context.currentTime += frame;
     }
   };
-  return { output, starts, connected, rests, run };
+  return { context, output, starts, connected, rests, run };
 }
 
 test('music goes on without a gap, from one turn to the next', () => {
@@ -80,6 +80,21 @@ test('an effect starts at once', () => {
   const { output, starts } = device();
   output.start('effects', effects.click);
   expect(starts[0]?.at).toBe(0);
+});
+
+test('a note that the device refuses stops nothing else', () => {
+  vi.spyOn(console, 'warn').mockReturnValue();
+  const { context, output, starts, run } = device();
+  const refuse = () => {
+    throw new Error('too many notes');
+  };
+  vi.spyOn(context, 'createBufferSource')
+    .mockImplementationOnce(refuse)
+    .mockImplementationOnce(refuse);
+  output.start('effects', effects.click);
+  output.start('music', music('calm'));
+  run(10);
+  expect(starts.length).toBeGreaterThan(5);
 });
 
 test('the effects of a frame share their time', () => {

@@ -177,11 +177,22 @@ export class WebAudioOutput implements SoundOutput {
     );
   }
 
+  /** A note that the device can't play is left out: it must stop neither the picture nor the story. */
+  #play(device: AudioDevice, sound: Playing, deadline: number): boolean {
+    try {
+      return this.#schedule(device, sound, deadline);
+    } catch (error) {
+      console.warn('No sound:', error);
+      sound.next++;
+      return true;
+    }
+  }
+
   /**
    * Schedules the notes that are due soon, until the deadline. Returns false when the sound has
    * ended.
    */
-  #play(device: AudioDevice, sound: Playing, deadline: number): boolean {
+  #schedule(device: AudioDevice, sound: Playing, deadline: number): boolean {
     for (;;) {
       const { score } = sound;
       const note = score.notes[sound.next];
