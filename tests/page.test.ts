@@ -15,7 +15,7 @@ beforeEach(() => {
 afterEach(() => vi.useRealTimers());
 
 /** A page whose game has not arrived, and which has been reloaded so often. */
-function openPage(reloads: number) {
+function openPage(reloads: number, game = GAME) {
   const news = { innerHTML: '' };
   const page = {
     setTimeout,
@@ -23,19 +23,19 @@ function openPage(reloads: number) {
     document: {
       addEventListener: vi.fn(),
       getElementById: (id: string) => html.includes(`id="${id}"`) && news,
-      querySelector: () => ({}),
-      querySelectorAll: () => [{ src: GAME }, { src: FOREIGN }],
+      querySelector: () => ({ src: game }),
+      querySelectorAll: () => [{ src: game }, { src: FOREIGN }],
     },
     history: { state: { reloads, screens: ['CityPrefab'] }, replaceState: vi.fn() },
     fetch: vi.fn().mockRejectedValue(new Error('offline')),
-    location: { href: ADDRESS, reload: vi.fn() },
+    location: { href: ADDRESS, protocol: 'https:', reload: vi.fn() },
     URL,
     gameRuns() {},
   };
   runInNewContext(script, page);
   const onError = page.addEventListener.mock.calls[0]?.[1];
   const onLoad = page.document.addEventListener.mock.calls[0]?.[1];
-  return { ...page, news, onError, onLoad, fail: () => onError({ target: { src: GAME } }), page };
+  return { ...page, news, onError, onLoad, fail: () => onError({ target: { src: game } }), page };
 }
 
 it("says when the game's code did not load, and reloads once the server sends it", async () => {
@@ -51,6 +51,14 @@ it("says when the game's code did not load, and reloads once the server sends it
   expect(history.replaceState).toHaveBeenCalledExactlyOnceWith(note, '');
 });
 
+it('asks for a web server when it was opened from a disk', () => {
+  const { news, fail, fetch, location } = openPage(0);
+  location.protocol = 'file:';
+  fail();
+  expect(news.innerHTML).toContain('服务器');
+  expect(fetch).not.toHaveBeenCalled();
+});
+
 it.each([
   ['in a game that runs', 0, true],
   ['after three reloads in a row', 3, false],
@@ -63,15 +71,19 @@ it.each([
   expect(location.reload).not.toHaveBeenCalled();
 });
 
-it('leaves alone what a browser itself runs in the page', () => {
-  const { news, onError, onLoad, fetch, fail } = openPage(0);
+it.each([
+  ['beside the page', GAME, GAME],
+  ['behind another address', 'https://files.test/7/game.js', 'https://files.test/7/game.js'],
+  ['behind a password', 'https://ann:secret@game.test/assets/game.js', GAME],
+])('tells its code %s from what a browser itself runs there', (_, game, fetched) => {
+  const { news, onError, onLoad, fetch, fail } = openPage(0, game);
   onError({ target: { src: FOREIGN } });
   onLoad({ target: { src: FOREIGN } });
   for (const filename of ['', ADDRESS, FOREIGN])
     onError({ target: {}, filename, error: new Error('not ours') });
   expect(news.innerHTML).toBe('');
   fail();
-  expect(fetch.mock.calls.map(([address]) => address)).toEqual([GAME]);
+  expect(fetch.mock.calls.map(([address]) => address)).toEqual([fetched]);
 });
 
 it('can be read by browsers that are too old for the game', () => {

@@ -6,9 +6,9 @@ import type { MiniGameApi, MiniGameContext, TouchList } from './mini-game-api';
 
 /**
  * On some phones with WeChat the window's size is wrong in the first frames, the menu button has no place
- * yet, and no event tells when that is over. So the host looks again after each of these times.
+ * yet, and no event tells when that is over. So the host looks again after 1, 2, 4, 8 … frames, up to this one.
  */
-const LOOKS_MS = [50, 200, 800, 3000];
+const LAST_LOOK = 256;
 
 /** The host on a mini-game platform, which has no DOM: everything comes from its global object. */
 export class MiniGameHost implements Host {
@@ -84,15 +84,16 @@ export class MiniGameHost implements Host {
       callback();
     };
     this.api.onWindowResize?.(look);
-    const lookAgain = async () => {
-      for (const delay of LOOKS_MS) {
-        await new Promise((done) => setTimeout(done, delay));
-        // However slow the phone is, each look has a frame of its own.
-        await new Promise(requestAnimationFrame);
+    let frames = 0;
+    let next = 1;
+    const lookAgain = () => {
+      if (++frames === next) {
         look();
+        next *= 2;
       }
+      if (next <= LAST_LOOK) requestAnimationFrame(lookAgain);
     };
-    void lookAgain();
+    requestAnimationFrame(lookAgain);
   }
 
   onShow(callback: () => void): void {

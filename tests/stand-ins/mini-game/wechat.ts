@@ -2,7 +2,7 @@ import { type DeviceOptions, FakeDevice, MENU, type Members } from './fake-devic
 import { PausableLoudspeaker } from './loudspeaker';
 
 /** For so many frames the window's size is wrong, and the menu button has no place yet. */
-const WRONG_FRAMES = 2;
+const WRONG_FRAMES = 8;
 /** One in so many letters can't be measured, as on iPhones during a call. */
 const UNMEASURED = 7;
 
