@@ -1,5 +1,11 @@
 import { type ParseArgsConfig, parseArgs } from 'node:util';
 
+/** Ends the command with a sentence that helps. */
+export function stop(message: string): never {
+  console.error(message);
+  process.exit(1);
+}
+
 /** What the command line says. One that can't be understood ends the command with the usage. */
 export function commandLine<Config extends ParseArgsConfig>(config: Config, usage?: string) {
   try {
@@ -7,7 +13,6 @@ export function commandLine<Config extends ParseArgsConfig>(config: Config, usag
   } catch (error) {
     const options = Object.keys(config.options ?? {}).map((name) => `--${name}`);
     console.error((error as Error).message.split('. ')[0]);
-    console.error(usage ?? `There are these options: ${options.join(', ')}`);
-    process.exit(1);
+    stop(usage ?? `There are these options: ${options.join(', ')}`);
   }
 }

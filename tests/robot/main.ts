@@ -1,5 +1,5 @@
 import { bundle, bundleWithPlayThroughs } from '../../tools/bundle';
-import { commandLine } from '../../tools/command-line';
+import { commandLine, stop } from '../../tools/command-line';
 import { CompiledGame } from '../player/bundled';
 import { playFiles } from '../player/play-files';
 import { type Entrance, findEntrances } from './entrances';
@@ -16,9 +16,9 @@ const { values } = commandLine({
   },
 });
 const [seed, wanted] = [Number(values.seed), Number(values.gestures)];
-if (!Number.isInteger(seed) || !(wanted > 0)) throw new Error('--seed and --gestures take numbers');
+if (!Number.isInteger(seed) || !(wanted > 0)) stop('--seed and --gestures take numbers');
 const [share = 0, shares = 0] = values.share.split('/').map(Number);
-if (!(share >= 1 && share <= shares)) throw new Error('--share is written like 2/4');
+if (!(share >= 1 && share <= shares)) stop('--share is written like 2/4');
 /** Lines of the way to a fault that are printed, unless its visit is asked for. */
 const LAST_LINES = 25;
 
@@ -30,7 +30,7 @@ const game = new CompiledGame(gameBundle);
 const { playThroughs } = new Function(`${scripts.code}\nreturn bundled;`)();
 const all = await findEntrances(game, playThroughs);
 const entrances = all.filter(({ title }) => title.includes(values.from));
-if (entrances.length === 0) throw new Error(`No way into the game is called "${values.from}"`);
+if (entrances.length === 0) stop(`No way into the game is called "${values.from}"`);
 
 const screens = new Set<string>();
 /** The visit with the shortest way to each fault; faults that differ only in numbers are one. */

@@ -25,8 +25,9 @@ it('one player, from an empty store to the family at home', async () => {
   chapters.turnTo(taskTable[0]?.TaskTittle ?? '');
   await playFirstScene(player);
   await closeNotebook(player);
-  for (const { TaskId, TaskTittle } of taskTable) {
+  for (const [done, { TaskId, TaskTittle }] of taskTable.entries()) {
     const task = taskName(TaskId);
+    console.log(`Task ${done + 1} of ${taskTable.length}: ${task}`);
     chapters.turnTo(TaskTittle);
     try {
       await readUpTo(player, task);

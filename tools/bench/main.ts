@@ -5,6 +5,7 @@ import { buildPackage } from '../build/package/build';
 import { MAIN } from '../build/package/contents';
 import { type Platform, platforms } from '../build/package/platforms';
 import { totalOf } from '../build/package/sizes';
+import { stop } from '../command-line';
 import { Meter, STOPS, TASKS } from './measure';
 import { type Figure, median, row, strictRow } from './report';
 
@@ -17,10 +18,6 @@ const BUSIEST_SCREENS = 5;
 const CROWD = 'map519';
 /** Pages that are weighed at the same time. */
 const TABS = 4;
-
-const built = await openBuiltGame();
-const browser = await chromium.connect(built.browser.wsEndpoint());
-const meter = new Meter(browser, built.address);
 
 const measurements: Record<string, () => Promise<void>> = {
   async start() {
@@ -86,13 +83,16 @@ const measurements: Record<string, () => Promise<void>> = {
   },
 };
 
+const asked = process.argv.slice(2);
+const unknown = asked.find((name) => !(name in measurements));
+if (unknown) stop(`There is no "${unknown}", only ${Object.keys(measurements).join(', ')}`);
+
+const built = await openBuiltGame();
+const browser = await chromium.connect(built.browser.wsEndpoint());
+const meter = new Meter(browser, built.address);
 try {
-  const asked = process.argv.slice(2);
-  for (const name of asked.length > 0 ? asked : Object.keys(measurements)) {
-    const measure = measurements[name];
-    if (!measure) throw new Error(`There is no "${name}", only ${Object.keys(measurements)}`);
-    await measure();
-  }
+  for (const name of asked.length > 0 ? asked : Object.keys(measurements))
+    await measurements[name]?.();
 } finally {
   await browser.close();
   await built.close();

@@ -7,6 +7,8 @@ import { findFiles, root } from '../draw/find.ts';
 const LISTED = /\.(screen|bundle)\.ts$/;
 /** `<name>.level.ts`, and beside it its picture for the list */
 const OF_LEVELS = /\.level\.ts$|\/cover\.pictures\.ts$/;
+/** Where each screen has its number. */
+const GAME_TYPE = 'src/core/base/game-type.ts';
 
 const HEAD = "// Written by tools/build/catalogue.ts from the names of the files. Don't edit.";
 
@@ -83,9 +85,20 @@ function refuseTwins(files: string[]): void {
   }
 }
 
+/** One screen without a number would break them all. */
+function refuseUnnumbered(files: string[]): void {
+  const numbers = readFileSync(join(root, GAME_TYPE), 'utf8');
+  for (const file of files.filter((file) => file.endsWith('.screen.ts'))) {
+    const name = basename(file, '.screen.ts');
+    if (!numbers.includes(` ${name} = `)) throw new Error(`${file}: ${GAME_TYPE} has no ${name}`);
+  }
+}
+
 export function writeCatalogue(): void {
   const levels = findFiles(OF_LEVELS);
-  write('catalogue.ts', catalogueOf(findFiles(LISTED)));
+  const listed = findFiles(LISTED);
+  refuseUnnumbered(listed);
+  write('catalogue.ts', catalogueOf(listed));
   write('levels.ts', levelsOf(levels));
   write('covers.ts', coversOf(levels));
 }
@@ -102,6 +115,7 @@ export const catalogue: Plugin = {
   name: 'catalogue',
   config: writeCatalogue,
   watchChange(path, { event }) {
-    if (event !== 'update' && (LISTED.test(path) || OF_LEVELS.test(path))) writeCatalogue();
+    const isListed = event !== 'update' && (LISTED.test(path) || OF_LEVELS.test(path));
+    if (isListed || path.endsWith(GAME_TYPE)) writeCatalogue();
   },
 };

@@ -1,6 +1,7 @@
 import { stat } from 'node:fs/promises';
 import { join } from 'node:path';
 import { cardsIn } from '../../art/card';
+import { stop } from '../command-line';
 import { drawSet, folderOf } from './draw-set';
 import { DrawingRunner } from './drawing-runner';
 import { findFiles, PICTURE_FILE } from './find';
@@ -8,8 +9,9 @@ import { findFiles, PICTURE_FILE } from './find';
 // Draws the sets whose paths hold the given text, or all, as they are shipped. Tells what each costs,
 // and which of its pictures are only cards yet.
 const [wanted = ''] = process.argv.slice(2);
-const runner = new DrawingRunner();
 const files = findFiles(PICTURE_FILE).filter((file) => file.includes(wanted));
+if (files.length === 0) stop(`No file of pictures has "${wanted}" in its path`);
+const runner = new DrawingRunner();
 const reports = files.map(async (file) => {
   const set = await runner.read(file);
   const folder = folderOf(file, 'png');

@@ -43,6 +43,8 @@ export class Camera extends Virtual {
     try {
       await super.follow(play, afterStep);
     } catch (error) {
+      // Without a game there is nothing to look at.
+      if (!this.game) throw error;
       this.failure = error instanceof Error ? error.message : `${error}`;
       this.steps.push('FAILED');
       await afterStep?.(this.steps.length - 1);

@@ -3,7 +3,7 @@ import { basename, join, normalize, resolve } from 'node:path';
 import { PHONE } from '../../tests/player/driver';
 import { playFiles } from '../../tests/player/play-files';
 import { root } from '../bundle';
-import { commandLine } from '../command-line';
+import { commandLine, stop } from '../command-line';
 import type { Order } from './page';
 import { inStudio, writePictures } from './studio';
 
@@ -32,11 +32,6 @@ const { values, positionals } = commandLine(
   },
   USAGE,
 );
-
-function stop(message: string): never {
-  console.error(message);
-  process.exit(1);
-}
 
 function fileCalled(name: string): string {
   if (name.endsWith('.ts') && existsSync(name)) return resolve(name);

@@ -2,6 +2,7 @@ import { mkdir, readdir, rm, writeFile } from 'node:fs/promises';
 import { basename, dirname, join } from 'node:path';
 import { chromium, type JSHandle, type Page } from 'playwright-core';
 import { bundle, bundleWithPlayThroughs } from '../bundle';
+import { stop } from '../command-line';
 import { DRAFT_PATH, draftPage } from '../draw/draft';
 import { DrawingRunner } from '../draw/drawing-runner';
 import { findBrowser, NO_ADDRESS_BAR, NO_BROWSER } from '../find-browser';
@@ -26,7 +27,7 @@ export async function inStudio<T>(
   tabCount = 1,
 ) {
   const executablePath = findBrowser();
-  if (!executablePath) throw new Error(NO_BROWSER);
+  if (!executablePath) stop(NO_BROWSER);
   const drawings = new DrawingRunner();
   // A browser for each: the tabs of one would queue for its single drawing process.
   const launches = Array.from({ length: tabCount }, () =>

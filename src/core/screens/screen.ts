@@ -52,10 +52,7 @@ const scripts = new Map<string, ComponentClass>();
 /** Makes a screen a part of the bundle that the screen table names for it. */
 export function provideScreen(type: GameType, source: ScreenSource): void {
   const record = screenTable.find(({ gameType }) => gameType === type);
-  if (!record) {
-    const name = GameType[type] ?? 'A *.screen.ts file with a name that GameType lacks';
-    throw new Error(`${name} has no row in the screen table`);
-  }
+  if (!record) throw new Error(`${GameType[type]} has no row in the screen table`);
   const path = pathOf(record);
   const owner = owners.get(path) ?? type;
   if (owner !== type) {

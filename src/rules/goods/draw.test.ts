@@ -15,7 +15,7 @@ import {
 } from '..';
 import { Good, JADES } from '../good';
 import { MainTaskIdEnum } from '../story/task-ids';
-import { RUBBISH } from './tables/town';
+import { GROCERIES, RUBBISH } from './tables/town';
 
 const {
   getMangheGoodsListByType: draw,
@@ -48,7 +48,7 @@ it.each<[DrawGameKey, DealerArea, task: number, held: GoodName[], tail: GoodName
   ['TaoFen', '垃圾桶', MainTaskIdEnum.ForgeMap, [], ['下水道鳄鱼', ...JADES]],
   ['ShouLie', '长白山脉', MainTaskIdEnum.HuntChicken, ['卧龙'], ['偷蜜黑熊', '凤雏']],
   ['QinWangLing', '秦王陵2', MainTaskIdEnum.CleanRoom, [], ['金缕玉衣']],
-  ['XiaoMaibu', '垃圾桶', MainTaskIdEnum.BuyNewClothes, [], [Good.MassageChair]],
+  ['XiaoMaibu', '垃圾桶', MainTaskIdEnum.BuyNewClothes, [], ids(GROCERIES.slice(-1))],
 ])('puts wanted goods at the end of %s: order %s, task %d', (key, area, task, held, tail) => {
   setDaoyeList(area);
   TaskManager.startMainTask(task);
