@@ -6,7 +6,8 @@ import type { MiniGameApi, MiniGameContext, TouchList } from './mini-game-api';
 
 /**
  * On some phones with WeChat the window's size is wrong in the first frames, the menu button has no place
- * yet, and no event tells when that is over. So the host looks again after 1, 2, 4, 8 … frames, up to this one.
+ * yet, and no event tells when that is over. So the host looks again after 1, 2, 4, 8 … frames, up to this
+ * one.
  */
 const LAST_LOOK = 256;
 

@@ -38,8 +38,9 @@ export class PageAudio {
     const time = context.currentTime;
     const wasWoken = this.#wokenAt === time;
     setTimeout(() => {
-      const isSame = context === this.#context && context.currentTime === time;
-      if (!isSame || context.state !== 'running' || sounds.isPaused || !touchCounts()) return;
+      const runs = context === this.#context && context.state === 'running';
+      const stands = runs && context.currentTime === time;
+      if (!stands || sounds.isPaused || !touchCounts()) return;
       if (wasWoken) {
         context.close().catch(() => {});
         this.#context = undefined;
