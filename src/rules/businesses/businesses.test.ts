@@ -182,3 +182,23 @@ describe('the food street', () => {
     expect(street.records()[3]).toMatchObject({ IndustryId: 15, isLock: false });
   });
 });
+
+it.each([
+  ['the food street', street, () => [street.earn(), street.collect()]],
+  ['the tavern', tavern, () => [tavern.updateFengWeiTime(), tavern.collect(0)]],
+] as const)('%s sells levels for hours, and the save keeps all of it', (_, business, earn) => {
+  business.enter();
+  User.setUserIQ(100);
+  business.unLockIndustryByID(0);
+  tavern.soonFinishZX(0);
+  const buy = () => [50, 10, 1].some((levels) => business.buyLevels(0, levels));
+  for (let second = 0; second < 10 * 3600; second++) {
+    earn();
+    buy();
+  }
+  const wealth = () => structuredClone([User.getMoney(), business.recordOf(0)]);
+  const before = wealth();
+  expect([buy(), wealth()]).toEqual([false, before]);
+  User.initiUser_custom(JSON.parse(User.getSaveData_custom()));
+  expect(wealth()).toEqual(before);
+});

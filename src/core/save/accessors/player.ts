@@ -4,11 +4,17 @@ import { askForSave } from '../plain-accessors';
 import type { BagEntry } from '../shapes';
 import { gameData } from '../user-game-data';
 
+/**
+ * No currency grows beyond this. So no level can be bought that costs more, and all that can ever be
+ * earned is finite: the save would lose an infinite amount.
+ */
+const MOST = 1e290;
+
 /** Sets a currency; what is not a number changes nothing. */
 function currency(name: 'money' | 'userIQ' | 'yuanBao') {
   return (value: number, save = true): void => {
     if (!isNumber(value)) return;
-    gameData[name] = value;
+    gameData[name] = Math.min(value, MOST);
     if (save) askForSave();
   };
 }
