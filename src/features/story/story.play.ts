@@ -1,7 +1,9 @@
 import type { Player } from '../../../tests/player';
 import { expect, playThrough } from '../../../tests/player';
 import { GateStage, GuideStage } from '../../core/save';
-import type { TaskName } from '../../rules/story/task-ids';
+import { CHAIN } from '../../rules/chain/chain-table';
+import { type TaskName, taskName } from '../../rules/story/task-ids';
+import { taskTable } from '../../rules/story/task-table';
 import { SCREENPLAY } from '../../rules/story/texts/screenplay';
 import { finishTaskAsDeveloper, setAsDeveloper } from '../panels/gm/gm.steps';
 import { goHome, goToMap } from '../places/shared/map/map.steps';
@@ -31,17 +33,21 @@ async function readWhereItIs(player: Player, index: string): Promise<void> {
 }
 
 const ALL = SCREENPLAY.map(({ index }) => index);
+/** Without those that a conversation finishes. */
+const TASKS = taskTable
+  .filter(({ TaskId }) => !Object.values(CHAIN).some(({ finish }) => finish === TaskId))
+  .map(({ TaskId }) => taskName(TaskId));
 
 // The developer panel can't open the mansion or the gate as their scenes do, so an act begins anew
-// with each of those tasks. Two tasks are finished by a conversation.
+// with each of those tasks.
 // biome-ignore format: one row for each
-const ACTS: { from: string; to: string; last: TaskName; tasks: number; task?: TaskName; save: object }[] = [
-  { from: 'DH_1', to: 'WX_20', last: 'ReturnToMansion', tasks: 25, save: {} },
-  { from: 'WX_21', to: 'WX_30', last: 'LearnIdentity', tasks: 7, task: 'ReturnToMansion' as const, save: { isChongFanHaoMen: true } },
-  { from: 'XG_1', to: 'XG_30', last: 'FindRoyalSeal', tasks: 32, task: 'LearnIdentity' as const, save: { guWanShiChangIndex: GateStage.Open } },
+const ACTS: { from: string; to: string; last: TaskName; task?: TaskName; save: object }[] = [
+  { from: 'DH_1', to: 'WX_20', last: 'ReturnToMansion', save: {} },
+  { from: 'WX_21', to: 'WX_30', last: 'LearnIdentity', task: 'ReturnToMansion' as const, save: { isChongFanHaoMen: true } },
+  { from: 'XG_1', to: 'XG_30', last: 'FindRoyalSeal', task: 'LearnIdentity' as const, save: { guWanShiChangIndex: GateStage.Open } },
 ];
 
-for (const { from, to, last, tasks, task, save } of ACTS) {
+for (const { from, to, last, task, save } of ACTS) {
   // Past the guide, which would keep the developer panel out of reach.
   const start = { ...(task && { task }), save: { ...save, firstStepIndex: GuideStage.Done } };
   playThrough(`all conversations from ${from} to ${to}`, start, async (player) => {
@@ -61,7 +67,7 @@ for (const { from, to, last, tasks, task, save } of ACTS) {
       }
     }
     expect(read).toEqual(ALL.slice(ALL.indexOf(from), ALL.indexOf(to) + 1));
-    expect(done).toHaveLength(tasks);
+    expect(done).toEqual(TASKS.slice(task && TASKS.indexOf(task), TASKS.indexOf(last) + 1));
     expect(await pendingIndex(player)).toBe(ALL[ALL.indexOf(to) + 1] ?? '');
   });
 }

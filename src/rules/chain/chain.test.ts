@@ -48,7 +48,7 @@ function play(until?: string, look = () => {}): void {
   }
 }
 
-it('leads once through all 85 conversations and all 64 tasks, in order', () => {
+it('leads once through all conversations and all tasks, in order', () => {
   const indexes: string[] = [];
   const tasks: number[] = [];
   EventMgr.onEvent_custom(
@@ -61,13 +61,12 @@ it('leads once through all 85 conversations and all 64 tasks, in order', () => {
   play(undefined, () => index() && indexes.push(index()));
 
   expect(indexes, 'what becomes due, against the rows of CHAIN').toEqual(Object.keys(CHAIN));
-  expect(indexes).toHaveLength(85);
   expect(new Set(indexes)).toEqual(
     new Set(CHAT_PERSONS.flatMap((chat) => chat.eventIndexStr ?? [])),
   );
   expect(tasks).toEqual(TaskManager.taskTable.map(({ TaskId }) => TaskId));
   // The first conversation is due from the start: its bubble records it.
-  expect(Object.values(ChatManager.getAllChatRecordData()).flat()).toHaveLength(84);
+  expect(Object.values(ChatManager.getAllChatRecordData()).flat()).toHaveLength(indexes.length - 1);
   expect(JSON.parse(User.getSaveData_custom())).toMatchObject({
     curJuQingUnLockIndex: '',
     curUnLockMainTaskInfo: { Id: 0, IsFinish: true },
@@ -97,7 +96,7 @@ it('can tell at every point which task began last, as a cloud copy needs it', ()
   play(undefined, () =>
     expect(lastTaskOrdinal(storyPlace()), index()).toBe(User.getCurTaskIndex()),
   );
-  expect(lastTaskOrdinal(storyPlace())).toBe(64);
+  expect(lastTaskOrdinal(storyPlace())).toBe(TaskManager.taskTable.length);
 });
 
 it('starts the first task when the first conversation ends, and finishes none before', () => {
@@ -135,7 +134,8 @@ it('does not hold up a player who has the IQ before the task asks for it', () =>
   play('XG_QL13');
   UserManager.addUserIQ(90);
   endConversation();
-  expect([task(), User.getCurTaskIndex()]).toEqual([MainTaskIdEnum.FindQinManual, 61]);
+  expect(task()).toBe(MainTaskIdEnum.FindQinManual);
+  expect(User.getCurTaskIndex()).toBe(TaskManager.currentTask()?.subtitle);
 });
 
 it('ends only the conversation that is current', () => {

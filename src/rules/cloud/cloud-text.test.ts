@@ -6,7 +6,8 @@ import { MemoryStore, stage } from '../../engine';
 import { FengWeiManager, IndustryManager } from '../businesses';
 import { Good } from '../good';
 import { preparedCloudText } from '../saves/prepared-cloud-text';
-import { MainTaskIdEnum } from '../story/task-ids';
+import { MainTaskIdEnum, type TaskName } from '../story/task-ids';
+import { TaskManager } from '../task-manager';
 import { UserManager } from '../user-manager';
 import { CloudCopy } from './cloud-copy';
 
@@ -80,7 +81,7 @@ it('carries a player to another device', () => {
     yuanBao: 20,
     jinBiYuanBaoShowStatus: 1,
     isFinishTask567: true,
-    curTaskIndex: 64,
+    curTaskIndex: TaskManager.taskTable.length,
     sanXianGuiDongRateIndex: 6,
   };
   Object.assign(gameData, structuredClone(progress));
@@ -222,12 +223,13 @@ it.each(['9', '-1', '2.5'])('takes no screw level %s, and no tray that cannot be
   });
 });
 
-it.each([
-  ['curUnLockMainTaskInfo:535?3?10003?false;curJuQingUnLockIndex:', 32, 6],
-  ['curUnLockMainTaskInfo:511?3?10003?false;curJuQingUnLockIndex:', 10, 1],
-  ['curUnLockMainTaskInfo:0?0?0?true;curJuQingUnLockIndex:WX_6', 9, 0],
-])('works out from the story what the text lacks: %s', (text, ordinal, shellRate) => {
+it.each<[string, TaskName, number]>([
+  ['curUnLockMainTaskInfo:535?3?10003?false;curJuQingUnLockIndex:', 'SmeltYuanbao', 6],
+  ['curUnLockMainTaskInfo:511?3?10003?false;curJuQingUnLockIndex:', 'BuyMilkPowder', 1],
+  ['curUnLockMainTaskInfo:0?0?0?true;curJuQingUnLockIndex:WX_6', 'MeetDealer', 0],
+])('works out from the story what the text lacks: %s', (text, lastTask, shellRate) => {
   readDataByUrl(text);
+  const ordinal = TaskManager.getTaskConfigById(MainTaskIdEnum[lastTask])?.subtitle;
   expect([User.getCurTaskIndex(), User.getSanXianGuiDongRateIndex()]).toEqual([ordinal, shellRate]);
 });
 
