@@ -1,11 +1,11 @@
 import { getProbabilityResultIndex, getRandomNum } from '../../../core/common5/chance';
-import { User } from '../../../core/save';
+import { FIELDS, User } from '../../../core/save';
 import type { Node } from '../../../engine';
 import { BagManager, caiPuConfigs, type GoodsRecord, UserManager } from '../../../rules';
 import { type AntiqueRecord, RECIPE_BOOK } from './antique-table';
 
 /** Appraisals that a day or a video gives. Each step takes one. */
-export const FREE_APPRAISALS = 5;
+export const FREE_APPRAISALS = FIELDS.appraisalIndex.initial();
 export const STEPS = 3;
 
 export interface Verdict {

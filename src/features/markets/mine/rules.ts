@@ -1,9 +1,9 @@
 import { Common5 } from '../../../core/common5';
-import { User } from '../../../core/save';
+import { FIELDS, User } from '../../../core/save';
 import { describeGood, Good, UserManager } from '../../../rules';
 import { AllMountingConfig, type Mountain, type PriceClass } from './mountains';
 
-export const DAILY_DIGS = 5;
+export const DAILY_DIGS = FIELDS.kaiKuangFreeNum.initial();
 /** How many mountains of each class a day offers. */
 const OFFERED: Record<PriceClass, number> = { 高: 2, 中: 3, 低: 3 };
 export const CLASSES = Object.keys(OFFERED) as PriceClass[];

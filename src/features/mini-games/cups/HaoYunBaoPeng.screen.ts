@@ -6,6 +6,7 @@ import { placeScreen } from '../../../ui/place-screen';
 import { silent } from '../shared';
 import { SanXianGuiDong } from './cup-game';
 import { NOTE } from './lines';
+import { FREE_ROUNDS } from './rules';
 import { Booth } from './scene';
 
 const LEFT = { x: -146, width: 270 };
@@ -17,7 +18,13 @@ function sanXianGuiDong(): Node {
     (cup) => script.pickCup(cup),
   );
   const start = textButton('btn_start', '', 'green', () => script.onStartBtnClick(), LEFT);
-  const refill = videoButton('btn_ad', '次数x5', 'blue', () => script.onBtnGetTimesAdClick(), LEFT);
+  const refill = videoButton(
+    'btn_ad',
+    `次数x${FREE_ROUNDS.full}`,
+    'blue',
+    () => script.onBtnGetTimesAdClick(),
+    LEFT,
+  );
   const twice = videoButton('btn_twice', '二连开', 'orange', () => script.onTwiceBtnClick(), RIGHT);
   const root = placeScreen(
     'sanXianGuiDong',

@@ -1,5 +1,5 @@
 import { Common5 } from '../../../core/common5';
-import { User } from '../../../core/save';
+import { FIELDS, User } from '../../../core/save';
 import { UserManager } from '../../../rules';
 import type { DailyGoes } from '../shared/places';
 
@@ -22,7 +22,7 @@ const CHANCES = [
 export const FREE_ROUNDS: DailyGoes = {
   left: User.getSanXianGuiDongFreeNum,
   set: User.setSanXianGuiDongFreeNum,
-  full: 5,
+  full: FIELDS.sanXianGuiDongFreeNum.initial(),
 };
 
 /** Its sums are fixed when the ball lands on the table. */

@@ -1,4 +1,4 @@
-import { User } from '../../../core/save';
+import { FIELDS, User } from '../../../core/save';
 import type { DealerArea, DrawGameKey } from '../../../rules';
 
 /** A video's type in the analytics, and its name in the operation reports if it is sent there. */
@@ -86,21 +86,33 @@ export const DRAW_PLACES = {
     areas: ['顾氏快递'],
     videos: { refill: { tag: '小鸟快递-AD-获取次数×4' } },
     seconds: { betweenCustomers: 2 },
-    goes: { left: User.getKuaiDiMangHeNum, set: User.setKuaiDiMangHeNum, full: 4 },
+    goes: {
+      left: User.getKuaiDiMangHeNum,
+      set: User.setKuaiDiMangHeNum,
+      full: FIELDS.kuaiDiMangHeNum.initial(),
+    },
     click: 'ui',
   },
   tomb: {
     key: 'QinWangLing',
     areas: ['秦王陵', '秦王陵2'],
     videos: { refill: { tag: '秦王陵-AD-获取次数×4' } },
-    goes: { left: User.getQingQangLingFreeNum, set: User.setQingQangLingFreeNum, full: 4 },
+    goes: {
+      left: User.getQingQangLingFreeNum,
+      set: User.setQingQangLingFreeNum,
+      full: FIELDS.qingQangLingFreeNum.initial(),
+    },
   },
   palace: {
     key: 'JiaLiGong',
     areas: ['佳丽宫'],
     videos: { turn: { tag: '佳丽宫翻牌子-AD-翻牌子' } },
     seconds: { unveil: 2.5, untilVeiled: 2 },
-    goes: { left: User.getJiaLiGongFreeNum, set: User.setJiaLiGongFreeNum, full: 1 },
+    goes: {
+      left: User.getJiaLiGongFreeNum,
+      set: User.setJiaLiGongFreeNum,
+      full: FIELDS.jiaLiGongFreeNum.initial(),
+    },
   },
   curling: {
     key: 'IceWorld',

@@ -1,4 +1,5 @@
 import type { BoxWords } from '../shared/box-popup';
+import { DRAW_PLACES } from '../shared/places';
 
 /** What the two clay guards say: the first on the left, the second on the right. */
 export const GUARDS = {
@@ -13,6 +14,6 @@ export const CHEST: BoxWords = {
   title: '秦王宝箱',
   teaser: '封了三十年，缝里还透着光',
   aboutVideo: '今天的次数用完了',
-  open: (left) => `开启${left}/4`,
+  open: (left) => `开启${left}/${DRAW_PLACES.tomb.goes.full}`,
   video: '获取次数',
 };
