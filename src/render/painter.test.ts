@@ -1,6 +1,12 @@
-import { afterEach, expect, it } from 'vitest';
+import { afterEach, expect, it, vi } from 'vitest';
 import { Node, type NodeValues, type Picture, type Rig, Skeleton, Sprite, stage } from '../engine';
+import stall from '../features/businesses/stall/DiTanMaiHuo.screen';
+import dealer from '../features/goods/dealer/GDaoYeShouGou.screen';
+import grocery from '../features/markets/grocery/XiaoMaibu.screen';
+import screws from '../features/mini-games/screws/Game_dls.screen';
+import chat from '../features/story/chats/ChatDialog.screen';
 import { Painter } from './painter';
+import { TextPainter } from './text/text-painter';
 
 const SCREEN = { width: 600, height: 1000 };
 const VIEW = { a: 1, b: 0, c: 0, d: -1, tx: SCREEN.width / 2, ty: SCREEN.height / 2 };
@@ -29,11 +35,12 @@ function painted(): string {
     return [];
   };
   const keep = ({ name }: Picture) => names.push(`(${name})`);
+  const glyphs = { width: () => 1 };
   const quads = {
     beginLayer: () => names.push('['),
     endLayer: (alpha: number) => names.push(`]${alpha}`),
   };
-  const painter = new Painter(quads as never, { patchesOf, keep } as never, {} as never);
+  const painter = new Painter(quads as never, { patchesOf, keep } as never, glyphs as never);
   painter.paint(stage.root, VIEW, SCREEN.width, SCREEN.height);
   painter.keepCovered();
   return names.join(' ');
@@ -43,6 +50,7 @@ type Values = Partial<NodeValues>;
 
 it.each<[string, Values, Values, string]>([
   ['covers the screen', {}, {}, 'shop popup (room)'],
+  ['leaves a pixel free at its sides', { width: SCREEN.width - 2 }, {}, 'shop popup (room)'],
   ['is not opaque', { opaque: false }, {}, 'room shop popup'],
   ['fades', { opacity: 254 }, {}, 'room shop popup'],
   ['fades with its layer', {}, { opacity: 200 }, 'room shop popup'],
@@ -57,6 +65,15 @@ it.each<[string, Values, Values, string]>([
     const shop = shown('shop').set({ opaque: true, ...ofShop });
     stage.root.addChild(new Node().set(ofLayer).addChildren(room, shop, shown('popup')));
     expect(painted()).toBe(expected);
+  },
+);
+
+it.each(Object.entries({ stall, dealer, grocery, screws, chat }))(
+  'only keeps what lies beneath the %s',
+  (_, { build }) => {
+    vi.spyOn(TextPainter.prototype, 'paint').mockReturnValue();
+    stage.root.addChildren(shown('place'), build());
+    expect(painted()).toContain('(place)');
   },
 );
 

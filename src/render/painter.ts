@@ -148,8 +148,11 @@ function holdsFigure({ components, children }: Node): boolean {
   );
 }
 
-/** Whether a box holds the middles of the pixels in all four corners of a screen. */
+/**
+ * Whether a box holds the pixels in all four corners of a screen. Beside the widest stage, rounding can
+ * leave a part of a pixel free, which nothing fills.
+ */
 function fills(matrix: Matrix, box: Box, { width, height }: Brush): boolean {
   const holds = (x: number) => covers(matrix, box, x, 0.5) && covers(matrix, box, x, height - 0.5);
-  return holds(0.5) && holds(width - 0.5);
+  return holds(1.5) && holds(width - 1.5);
 }

@@ -65,7 +65,7 @@ export function buildStall(root: Node, kuangList: readonly StallBox[], controls:
   const huocangNode = new Node('huocangNode');
 
   root
-    .set({ width: 1000, height: HEIGHT })
+    .set({ width: 1000, height: HEIGHT, opaque: true })
     .with(Blocker)
     .addChildren(
       set,

@@ -120,7 +120,7 @@ function daoYeShouGou(): Node {
   );
   const scene = cart();
   const root = new Node('DaoYeShouGou')
-    .set({ width: 1000, height: HEIGHT })
+    .set({ width: 1000, height: HEIGHT, opaque: true })
     .with(Blocker)
     .addChildren(
       scene.node,

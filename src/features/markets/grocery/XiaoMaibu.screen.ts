@@ -134,7 +134,7 @@ function xiaoMaibu(): Node {
   const exit = exitButton('返回');
   for (const node of [bar, wishes, exit]) node.add(AboveBubbles);
   const root = new Node('XiaoMaibu')
-    .set({ width: 1000, height: HEIGHT })
+    .set({ width: 1000, height: HEIGHT, opaque: true })
     .with(Blocker)
     .addChildren(
       shop.set,

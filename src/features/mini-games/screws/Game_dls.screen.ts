@@ -126,7 +126,7 @@ function gameDls(): Node {
     freePaixu: propButton('重排', art.shuffle, 'green', 146, () => script.paixuClick()),
   };
   const root = new Node('game_dls')
-    .set({ width: 1000, height: HEIGHT })
+    .set({ width: 1000, height: HEIGHT, opaque: true })
     .with(Blocker)
     .addChildren(
       board.node,

@@ -29,7 +29,7 @@ export function emptyPage(name: string): Node {
   const back = group('exitNode', { width: 110, height: BAR_HEIGHT, order: 2 }, [
     picture('arrow', art.back, { x: -8 }),
   ]);
-  return group(name, { width: FULL_WIDTH, height: HEIGHT }, [
+  return group(name, { width: FULL_WIDTH, height: HEIGHT, opaque: true }, [
     statusBar(),
     back.with(ExitRoom).with(Fasten, { left: 0, top: HEADER_BOTTOM - BAR_HEIGHT }),
   ]).with(Blocker);
