@@ -90,7 +90,8 @@ function refuseUnnumbered(files: string[]): void {
   const numbers = readFileSync(join(root, GAME_TYPE), 'utf8');
   for (const file of files.filter((file) => file.endsWith('.screen.ts'))) {
     const name = basename(file, '.screen.ts');
-    if (!numbers.includes(` ${name} = `)) throw new Error(`${file}: ${GAME_TYPE} has no ${name}`);
+    const isListed = RegExp(`^\\s*${name}\\b`, 'm').test(numbers);
+    if (!isListed) throw new Error(`${file}: ${GAME_TYPE} has no ${name}`);
   }
 }
 
@@ -116,6 +117,12 @@ export const catalogue: Plugin = {
   config: writeCatalogue,
   watchChange(path, { event }) {
     const isListed = event !== 'update' && (LISTED.test(path) || OF_LEVELS.test(path));
-    if (isListed || path.endsWith(GAME_TYPE)) writeCatalogue();
+    if (!isListed && !path.endsWith(GAME_TYPE)) return;
+    try {
+      writeCatalogue();
+    } catch (error) {
+      // Thrown, it would keep the server from taking the changed file.
+      this.warn((error as Error).message);
+    }
   },
 };
