@@ -7,15 +7,17 @@ import { licences } from './tools/build/licences.ts';
 /**
  * Leaves out what PixiJS brings or loads by itself: the game names all the parts that it uses. The
  * renderer needs the scene graph and the colour parser only in `render` and `clear`, which the game
- * never calls (see `Gpu`).
+ * never calls (see `Gpu`). Nor does it use uniform buffers or particles.
  */
 export const leaveOut: Plugin = {
   name: 'leave-out',
   transform: {
-    filter: { id: /pixi\.js\/lib\/(index|environment-\w+\/\w+Ext|.*\/AbstractRenderer)\.mjs$/ },
+    filter: {
+      id: /pixi\.js\/lib\/(index|environment-\w+\/\w+Ext|unsafe-eval\/init|.*\/AbstractRenderer)\.mjs$/,
+    },
     handler(code, file) {
       const rest = code.replace(
-        /import '.*\/init\.mjs';|import \{ (Container|Color) \}.*;|await import\(.*\);/g,
+        /import '.*\/init\.mjs';|import \{ (Container|Color) \}.*;|await import\(.*\);|Object\.assign\(\w*(Ubo|Particle)[^;]*;/g,
         '',
       );
       if (rest === code) this.error(`${file} has changed: nothing was found to leave out`);

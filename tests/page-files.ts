@@ -134,13 +134,28 @@ describe.concurrent('the page', () => {
     await page.context().close();
   });
 
+  it('opens beside what an extension has put before it', async () => {
+    const page = await visit((page) =>
+      page.route(served.address, async (route) => {
+        const response = await route.fetch();
+        const body = (await response.text()).replace('<body>', '$&<svg></svg><canvas></canvas>');
+        await route.fulfill({ response, body });
+      }),
+    );
+    await opened(page);
+    const game = page.getByRole('img', { name: '从头再来' });
+    expect(await game.boundingBox()).toEqual({ x: 0, y: 0, ...SMALL });
+    expect(await page.locator('svg').count()).toBe(1);
+    await page.context().close();
+  });
+
   it('says what is missing on a device without WebGL', async () => {
     const page = await visit((page) =>
       page.addInitScript(() => {
         HTMLCanvasElement.prototype.getContext = () => null;
       }),
     );
-    await page.getByText('没有 WebGL').waitFor();
+    await page.getByRole('status').getByText('没有 WebGL').waitFor();
     await page.context().close();
   });
 

@@ -69,9 +69,21 @@ export const downloadAgain = (address: string): Promise<Blob> =>
   within(LONGEST_MS, download(address, { cache: 'reload' }));
 
 async function download(address: string, options?: RequestInit): Promise<Blob> {
-  const response = await fetch(address, options);
+  if (address.startsWith('data:')) return contentOf(address);
+  // Browsers refuse to fetch an address with the name and password that the page was opened with.
+  const plain = Object.assign(new URL(address, location.href), { username: '', password: '' });
+  const response = await fetch(plain, options);
   if (!response.ok) throw new Error(`${address} answers ${response.status}`);
   return response.blob();
+}
+
+/** The file that an address holds itself, in base64. Servers can forbid the page to fetch it. */
+function contentOf(address: string): Blob {
+  const [type, content] = address.slice('data:'.length).split(';base64,') as [string, string];
+  const text = atob(content);
+  const bytes = new Uint8Array(text.length);
+  for (let i = 0; i < text.length; i++) bytes[i] = text.charCodeAt(i);
+  return new Blob([bytes], { type });
 }
 
 /** When an answer fails or is late, help is called; whichever brings it first counts. */

@@ -1,3 +1,5 @@
+// PixiJS otherwise makes code while it runs, which servers and mini-game platforms forbid.
+import 'pixi.js/unsafe-eval';
 import {
   AbstractRenderer,
   DOMAdapter,
