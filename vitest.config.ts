@@ -2,6 +2,7 @@ import { defineConfig } from 'vitest/config';
 import { catalogue } from './tools/build/catalogue.ts';
 import { drawnPictures } from './tools/build/drawn-pictures.ts';
 import { findBrowser, NO_BROWSER } from './tools/find-browser.ts';
+import { ownSettings } from './tools/own-settings.ts';
 
 /** All tests run without a browser; who has none learns what is still to be tried. */
 const hint = {
@@ -16,6 +17,7 @@ const LIMIT_MILLISECONDS = 600_000;
 const { PACKAGES, SERVED } = process.env;
 
 export default defineConfig({
+  ...ownSettings,
   plugins: [catalogue, drawnPictures()],
   test: {
     isolate: false,

@@ -2,6 +2,7 @@ import { shareWith } from './app/other-windows';
 import { run } from './app/run';
 import { type StartOptions, startGame } from './app/start';
 import { Common5 } from './core/common5';
+import { SAVE_KEY } from './core/platform/app-config';
 import { connectPlatform } from './core/platform/platform';
 import { expose } from './dev/expose';
 import { bundles, type LocalStore, stage } from './engine';
@@ -14,7 +15,7 @@ import type { TaskName } from './rules/story/task-ids';
 gameRuns();
 bundles.fetchCode = fetchCode;
 connectPlatform({ kind: 'browser', api: page });
-const host = new BrowserHost(document.querySelector('canvas') as HTMLCanvasElement);
+const host = new BrowserHost(document.getElementById('stage') as HTMLCanvasElement, SAVE_KEY);
 // The game loads while the graphics begin.
 run(host, tell).then((renderer) =>
   expose(renderer, { inspect: () => import('./dev/inspect'), tour: () => import('./dev/tour') }),
@@ -39,7 +40,7 @@ if (asked.scene === 'gallery') {
     start(preparedStore(Number(task) || (task as TaskName))),
   );
 } else if (asked.scene || asked.level) {
-  start(copyForTab());
+  start(copyForTab(SAVE_KEY));
 } else {
   start(host.store);
   shareWith(host.store.windows, (callback) => host.onShow(callback));

@@ -4,6 +4,10 @@ import { join } from 'node:path';
 import { type BrowserServer, chromium } from 'playwright-core';
 import { build, preview } from 'vite';
 import { findBrowser, NO_ADDRESS_BAR, NO_BROWSER } from './find-browser';
+import { ownSettings } from './own-settings';
+
+/** The strictest policy that a server may send with the page. */
+const POLICY = "default-src 'self' 'unsafe-inline'; img-src 'self' data:";
 
 /** The built game on a server of its own, and a browser to look at it. */
 export interface BuiltGame {
@@ -25,8 +29,11 @@ export async function openBuiltGame(): Promise<BuiltGame> {
   const browser = await openBrowser();
   // A folder of its own: other commands may build at the same time.
   const outDir = await mkdtemp(join(tmpdir(), 'page-'));
-  await build({ logLevel: 'warn', build: { outDir, emptyOutDir: true } });
-  const server = await preview({ build: { outDir }, preview: { port: 0 } });
+  await build({ ...ownSettings, logLevel: 'warn', build: { outDir, emptyOutDir: true } });
+  const server = await preview({
+    build: { outDir },
+    preview: { port: 0, headers: { 'Content-Security-Policy': POLICY } },
+  });
   return {
     address: server.resolvedUrls?.local[0] as string,
     browser,

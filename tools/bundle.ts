@@ -1,5 +1,6 @@
 import { dirname, join } from 'node:path';
 import { build, normalizePath, type Plugin, type Rolldown } from 'vite';
+import { ownSettings } from './own-settings';
 
 export const root = join(import.meta.dirname, '..');
 
@@ -20,6 +21,7 @@ export interface Bundle {
 export async function bundle(entry: string, plugins: Plugin[] = []): Promise<Bundle> {
   const folder = join(root, 'build');
   const { output } = (await build({
+    ...ownSettings,
     root,
     mode: 'play',
     logLevel: 'error',

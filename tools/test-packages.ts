@@ -3,6 +3,7 @@ import { build } from 'vite';
 import { ADDRESS, type Packages } from '../tests/player/packaged';
 import { openBrowser } from './browser';
 import { buildPackage, tellSizes } from './build/package/build';
+import { ownSettings } from './own-settings';
 import { runTests } from './run-tests';
 
 // Builds the packages for mini-game platforms and plays them where there is no page.
@@ -11,7 +12,10 @@ process.env.VITE_DATA_SERVER = ADDRESS;
 const browser = await openBrowser();
 const folders: Packages['folders'] = {};
 for (const platform of ['douyin', 'wechat'] as const) {
-  const built = await buildPackage(platform, join(FOLDER, platform), { forTests: true });
+  const built = await buildPackage(platform, join(FOLDER, platform), {
+    ...ownSettings,
+    forTests: true,
+  });
   if (!tellSizes(built)) process.exit(1);
   folders[platform] = built.folder;
 }

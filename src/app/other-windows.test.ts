@@ -4,6 +4,7 @@ import { Player } from '../../tests/player/player';
 import { FIRST_DATE } from '../../tests/player/virtual';
 import { SharedStorage } from '../../tests/stand-ins/shared-storage';
 import { bundle } from '../../tools/bundle';
+import { SAVE_KEY } from '../core/platform/app-config';
 
 let compiled: CompiledGame;
 beforeAll(async () => {
@@ -48,8 +49,8 @@ async function sideBySide(left: Tab, right: Tab, seconds: number): Promise<void>
   for (let i = 0; i < seconds * 4; i++) await Promise.all([left.play(0.25), right.play(0.25)]);
 }
 
-const begin = () => new SharedStorage({ data: '{"money":100,"firstStepIndex":3}' });
-const stored = (storage: SharedStorage) => JSON.parse(storage.read('data') ?? '').money;
+const begin = () => new SharedStorage({ [SAVE_KEY]: '{"money":100,"firstStepIndex":3}' });
+const stored = (storage: SharedStorage) => JSON.parse(storage.read(SAVE_KEY) ?? '').money;
 const ELSEWHERE = '游戏在另一个窗口中进行';
 
 it('lets only the window play that was touched last, if several can be seen', async () => {

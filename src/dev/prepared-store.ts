@@ -1,10 +1,9 @@
-import { AppConfig } from '../core/platform/app-config';
+import { SAVE_KEY } from '../core/platform/app-config';
 import { type LocalStore, MemoryStore } from '../engine';
 import { preparedSave } from '../rules/saves/prepared-save';
 import type { TaskName } from '../rules/story/task-ids';
 
 /** Holds the prepared save of a task, in memory: the game that the browser keeps stays as it is. */
 export function preparedStore(task: TaskName | number): LocalStore {
-  const text = JSON.stringify(preparedSave(task));
-  return new MemoryStore({ [`data${AppConfig.AppID_custom}`]: text });
+  return new MemoryStore({ [SAVE_KEY]: JSON.stringify(preparedSave(task)) });
 }

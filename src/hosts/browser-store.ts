@@ -1,33 +1,43 @@
 import type { LocalStore, Windows } from '../engine';
 
-/** Under this key stands the window that leads. */
-const LEADER = 'window';
+// Other pages of the same address share the browser's storage, so the game touches no names but its own.
+
 const THIS_WINDOW = `${Math.random()}`;
 
-const windows: Windows = {
+/** Under `leaderKey` stands the window that leads. */
+const windowsOf = (saveKey: string, leaderKey = `${saveKey}.window`): Windows => ({
   lead() {
     try {
-      localStorage.setItem(LEADER, THIS_WINDOW);
+      localStorage.setItem(leaderKey, THIS_WINDOW);
     } catch {
       // Nothing can be stored, so there is nothing to share.
     }
   },
-  isLeading: () => [THIS_WINDOW, null].includes(localStorage.getItem(LEADER)),
-  onChange: (callback) => window.addEventListener('storage', callback),
-};
+  isLeading: () => [THIS_WINDOW, null].includes(localStorage.getItem(leaderKey)),
+  onChange(callback) {
+    window.addEventListener('storage', ({ key }) => {
+      // Without a key, everything was removed.
+      if (key === null || [saveKey, leaderKey].includes(key)) callback();
+    });
+  },
+});
 
 /** What the browser keeps for the game; all windows share it. */
-export const browserStore = { ...storeIn(() => localStorage), windows };
+export const browserStore = (saveKey: string) => ({
+  ...storeIn(() => localStorage),
+  windows: windowsOf(saveKey),
+});
 
 /**
- * A copy of that for this tab alone, so that what developers try out leaves the player's save as it
- * is. A reload of the page goes on with it.
+ * A copy of the save for this tab alone, so that what developers try out leaves the player's as it is.
+ * A reload of the page goes on with it.
  */
-export function copyForTab(): LocalStore {
+export function copyForTab(saveKey: string): LocalStore {
   const [visit] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[];
   if (visit?.type !== 'reload') {
-    sessionStorage.clear();
-    for (const [key, text] of Object.entries(localStorage)) sessionStorage.setItem(key, text);
+    const save = localStorage.getItem(saveKey);
+    if (save === null) sessionStorage.removeItem(saveKey);
+    else sessionStorage.setItem(saveKey, save);
   }
   return storeIn(() => sessionStorage);
 }

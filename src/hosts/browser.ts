@@ -10,15 +10,16 @@ const WHEEL_LINE_POINTS = 32;
 /** The game on a web page. */
 export class BrowserHost implements Host {
   readonly screen: Screen;
-  readonly store = browserStore;
+  readonly store: ReturnType<typeof browserStore>;
   /** The compressed picture files, which are much smaller than their pixels. */
   readonly #files = new Map<string, Promise<Blob>>();
   readonly #audio = new PageAudio();
   readonly reload = reload;
   /** The page's static title, shown until the game draws its first frame. */
-  readonly cover = document.querySelector('svg');
+  readonly cover = document.getElementById('cover');
 
-  constructor(canvas: HTMLCanvasElement) {
+  constructor(canvas: HTMLCanvasElement, saveKey: string) {
+    this.store = browserStore(saveKey);
     this.screen = {
       canvas,
       context: (canvas.getContext('webgl2', GRAPHICS) ??

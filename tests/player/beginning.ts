@@ -1,4 +1,5 @@
 import type { StartOptions } from '../../src/app/start';
+import { SAVE_KEY } from '../../src/core/platform/app-config';
 import type { UserGameData } from '../../src/core/save';
 import { preparedSave } from '../../src/rules/saves/prepared-save';
 import type { TaskName } from '../../src/rules/story/task-ids';
@@ -31,7 +32,7 @@ export function launchOf({ task, save, ...asked }: Beginning, now: number): Laun
   const left = { lastOnlineTime: new Date(now).getDay(), lastOnlineTimestamp: now };
   const record = { ...(task && preparedSave(task)), ...left, ...save };
   return {
-    stored: task || save ? { data: JSON.stringify(record) } : {},
+    stored: task || save ? { [SAVE_KEY]: JSON.stringify(record) } : {},
     options: { seed: 1, videos: 'watched', ...asked },
   };
 }

@@ -1,8 +1,10 @@
 import { defineConfig } from 'vitest/config';
 import { catalogue } from '../../tools/build/catalogue.ts';
 import { drawnPictures } from '../../tools/build/drawn-pictures.ts';
+import { ownSettings } from '../../tools/own-settings.ts';
 
 export default defineConfig({
+  ...ownSettings,
   plugins: [catalogue, drawnPictures()],
   test: {
     include: ['tests/story/story.ts'],

@@ -6,6 +6,7 @@ import { MAIN } from '../build/package/contents';
 import { type Platform, platforms } from '../build/package/platforms';
 import { totalOf } from '../build/package/sizes';
 import { stop } from '../command-line';
+import { ownSettings } from '../own-settings';
 import { Meter, STOPS, TASKS } from './measure';
 import { type Figure, median, row, strictRow } from './report';
 
@@ -65,7 +66,7 @@ const measurements: Record<string, () => Promise<void>> = {
     const mains: Figure[] = [];
     const totals: Figure[] = [];
     for (const platform of Object.keys(platforms) as Platform[]) {
-      const { sizes } = await buildPackage(platform, `build/bench/${platform}`);
+      const { sizes } = await buildPackage(platform, `build/bench/${platform}`, ownSettings);
       mains.push([platform, Number(sizes.get(MAIN)) / MB]);
       totals.push([platform, totalOf(sizes) / MB]);
     }

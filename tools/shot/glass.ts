@@ -35,7 +35,7 @@ export class Glass {
       glass?.host.screen.context?.getExtension('WEBGL_lose_context')?.loseContext();
       const canvas = document.createElement('canvas');
       document.body.replaceChildren(canvas);
-      glass = new Glass(new Host(canvas));
+      glass = new Glass(new Host(canvas, 'pictures'));
     }
     glass.resize(size);
     glass.#games++;

@@ -3,6 +3,7 @@ import { Headless } from '../../../tests/player/headless';
 import { Player } from '../../../tests/player/player';
 import { layer } from '../../core/base/layers';
 import { EventMgr, kpd_Event } from '../../core/events';
+import { SAVE_KEY } from '../../core/platform/app-config';
 import { CommonDefine } from '../../core/platform/common-define';
 import { connectPlatform, type PlatformKind } from '../../core/platform/platform';
 import { GuideStage, User } from '../../core/save';
@@ -30,7 +31,7 @@ beforeEach(() => {
 afterEach(() => vi.restoreAllMocks());
 
 function start(record: object = {}): Main {
-  const store = new MemoryStore({ data: JSON.stringify(record) });
+  const store = new MemoryStore({ [SAVE_KEY]: JSON.stringify(record) });
   const whenOpen = vi.fn(() => {
     openedAt = clock.time;
   });
@@ -172,7 +173,7 @@ it('goes on when the home is missing in its bundle, with a word about it', async
 
 it('can be played though the login never answers and the save is broken', async () => {
   const silent = { kind: 'douyin', api: { login() {} } } as const;
-  const game = await Headless.open({ data: '{"money":5' }, {}, silent);
+  const game = await Headless.open({ [SAVE_KEY]: '{"money":5' }, {}, silent);
   const player = new Player(game);
   await player.see('存档已损坏');
   await player.tap('close');

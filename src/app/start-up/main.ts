@@ -4,7 +4,7 @@ import { layer } from '../../core/base/layers';
 import { LogUtils } from '../../core/base/log-utils';
 import { Common5 } from '../../core/common5';
 import { EventMgr, kpd_Event } from '../../core/events';
-import { AppConfig } from '../../core/platform/app-config';
+import { AppConfig, SAVE_KEY } from '../../core/platform/app-config';
 import { AppPlatform } from '../../core/platform/app-platform';
 import { CommonDefine } from '../../core/platform/common-define';
 import { settings } from '../../core/platform/settings';
@@ -92,7 +92,7 @@ export class Main extends Component {
     ZaVuDurizo.setLoadingTime(now());
     ZaVuDurizo.setStayTime(now());
     AppPlatform.checkUpdate_custom();
-    GameMgr.getInstance_custom().loadGameData(this.store, `data${AppConfig.AppID_custom}`);
+    GameMgr.getInstance_custom().loadGameData(this.store, SAVE_KEY);
 
     after(this.cover ? COVER_SECONDS : 0, () => this.#showView(), this);
     AppConfig.subResArray_custom = bundlesFor(this.screen ?? firstScreen());

@@ -28,6 +28,9 @@ export const AppConfig = {
   subResArray_custom: ['CommonRes', 'LinJiaDaYuan'],
 };
 
+/** The name of the save record in the local store. */
+export const SAVE_KEY = `data${AppConfig.AppID_custom}`;
+
 export function identityOn(kind: PlatformKind) {
   const isApp = kind === 'android' || kind === 'iphone';
   return {

@@ -15,6 +15,7 @@ let fake: FakePlatform;
 /** What the game was told, in order. */
 let told: unknown[];
 beforeEach(() => {
+  vi.unstubAllEnvs();
   fake = new FakePlatform();
   told = [];
 });
@@ -342,11 +343,15 @@ it('tells players with an old client why there is no video', async () => {
   expect(game.state.isVideoAdStopTime).toBe(false);
 });
 
-it('gives the reward for nothing where there are no videos', async () => {
-  const game = await start('browser');
-  game.askForVideo();
-  expect(told).toEqual([true]);
-});
+it.each(['browser', ...MINI_GAMES] as const)(
+  'gives the reward for nothing on %s when no ad units are set',
+  async (kind) => {
+    vi.stubEnv(`VITE_${kind.toUpperCase()}_VIDEOS`, ' ');
+    const game = await start(kind);
+    game.askForVideo();
+    expect([told, fake.asked]).toEqual([[true], []]);
+  },
+);
 
 it.each<[PlatformKind, string[], string[], unknown]>([
   ['douyin', [], ['login'], 'a code'],

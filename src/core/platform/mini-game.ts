@@ -48,14 +48,15 @@ export class MiniGame {
     tell(within(LOGIN_TIMEOUT_SECONDS, login), onSuccess, onFail);
   }
 
-  /** Away from its platform the reward is granted at once. */
+  /** Away from its platform, and without ad units, the reward is granted at once. */
   showRewardedVideoAd_custom(
     onClose?: VideoRequest['onClose'],
     onFailed?: VideoRequest['onFailed'],
     name?: string,
     onPhase?: VideoRequest['onPhase'],
   ): void {
-    if (platform().kind !== this.kind) onClose?.(true);
+    const hasVideos = platform().kind === this.kind && settings.videos[this.kind].length > 0;
+    if (!hasVideos) onClose?.(true);
     else this.#videos.play(this.api, { onClose, onFailed, name, onPhase });
   }
 

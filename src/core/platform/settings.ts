@@ -5,23 +5,23 @@ const given: Record<string, string | undefined> = import.meta.env ?? {};
 
 /**
  * The publisher's addresses, ids and ad units. A build takes them from environment variables or
- * from `.env.local`, which stays out of the repository. The defaults are placeholders.
+ * from `.env.local`, which stays out of the repository.
  */
 export const settings = {
   /** Part of the key of the local save, so it is the same on every platform and never changes. */
-  applicationId: given.VITE_APPLICATION_ID ?? '',
+  applicationId: given.VITE_APPLICATION_ID || 'return-to-the-mansion',
   /** Keeps the cloud copies of the players: "https://host". */
   dataServer: given.VITE_DATA_SERVER ?? '',
   /** Serves files that may change without a release: "https://host". */
   resourceServer: given.VITE_RESOURCE_SERVER ?? '',
 
-  /** Ad units of rewarded videos, with commas between them. */
+  /** Ad units of rewarded videos, with commas between them. Without any, the rewards are free. */
   videos: {
-    douyin: list(given.VITE_DOUYIN_VIDEOS ?? 'video-1,video-2,video-3'),
-    wechat: list(given.VITE_WECHAT_VIDEOS ?? 'video'),
-    qq: list(given.VITE_QQ_VIDEOS ?? 'video'),
-    oppo: list(given.VITE_OPPO_VIDEOS ?? 'video'),
-    vivo: list(given.VITE_VIVO_VIDEOS ?? 'video'),
+    douyin: list(given.VITE_DOUYIN_VIDEOS),
+    wechat: list(given.VITE_WECHAT_VIDEOS),
+    qq: list(given.VITE_QQ_VIDEOS),
+    oppo: list(given.VITE_OPPO_VIDEOS),
+    vivo: list(given.VITE_VIVO_VIDEOS),
   },
   /** Ad units that are loaded at the start: QQ's box of games, the native ads of OPPO and vivo. */
   preloadedAds: {
@@ -74,6 +74,9 @@ export const extraSettings = {
   },
 };
 
-function list(text: string): string[] {
-  return text.split(',');
+export function list(text = ''): string[] {
+  return text
+    .split(',')
+    .map((item) => item.trim())
+    .filter(Boolean);
 }

@@ -55,6 +55,23 @@ it('writes at once when the game is hidden, also what nobody asked for', () => {
   expect(JSON.parse(store.read('data') ?? '').curSaveStockDay).toBe(4);
 });
 
+it.each([
+  ['{"money":5,"firstStepIndex":3}', 5],
+  ['{"money":5}', 0],
+  ['["milk"]', 0],
+])('goes on with the save of the first versions, but with nothing else: %s', (text, money) => {
+  const trouble = vi.fn();
+  store.write('data', text);
+  saves.loadGameData(store, 'data of this game');
+  saves.onTrouble(trouble);
+  expect(User.getMoney()).toBe(money);
+  User.setMoney(7);
+  saves.saveNow();
+  saves.loadGameData(store, 'data of this game');
+  expect([User.getMoney(), store.read('data')]).toEqual([7, text]);
+  expect(trouble).not.toHaveBeenCalled();
+});
+
 it('never writes over what the player did in another window since', () => {
   const storage = new SharedStorage({ data: '{"money":1}' });
   const elsewhere = storage.openWindow();

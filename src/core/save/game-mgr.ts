@@ -6,6 +6,8 @@ import { isRecord } from './fit';
 import { restore, toText } from './user-game-data';
 
 const WRITE_INTERVAL_MS = 3000;
+/** Where the first versions kept the save; on a page, others may use that name, too. */
+const FORMER_KEY = 'data';
 
 const BROKEN = '存档已损坏，无法读取，只能重新开始游戏。';
 const NOT_KEPT = '当前无法保存进度，请检查存储空间后重新进入游戏。';
@@ -46,7 +48,7 @@ export class GameMgr {
     this.#troubles.clear();
     this.#key = key;
     try {
-      this.#stored = store.read(key);
+      this.#stored = store.read(key) ?? formerSave(store);
       const record = recordIn(this.#stored);
       restore(record);
       this.#store = store;
@@ -158,6 +160,12 @@ export class GameMgr {
     // The player may have set the clock back.
     if (this.#store && Math.abs(now() - this.saveTime) > WRITE_INTERVAL_MS) this.saveNow();
   };
+}
+
+function formerSave(store: LocalStore): string | null {
+  const text = store.read(FORMER_KEY);
+  const record = recordIn(text);
+  return record && 'firstStepIndex' in record ? text : null;
 }
 
 function recordIn(text: string | null): object | undefined {

@@ -1,6 +1,7 @@
 import { readFileSync, writeFileSync } from 'node:fs';
 import { join, relative } from 'node:path';
 import { build, loadEnv } from 'vite';
+import { list } from '../../../src/core/platform/settings';
 import { leaveOut, numbersForEnums } from '../../../vite.config';
 import { findFiles } from '../../draw/find';
 import { catalogue } from '../catalogue';
@@ -23,6 +24,8 @@ export interface Package {
   sizes: Sizes;
   /** The screens and levels that no player can reach. */
   leftOut: string[];
+  /** Whether the publisher has given ad units for rewarded videos. */
+  hasVideos: boolean;
 }
 
 /**
@@ -32,7 +35,7 @@ export interface Package {
 export async function buildPackage(
   platform: Platform,
   folder = join(ROOT, 'dist', platform),
-  { forTests = false } = {},
+  { forTests = false, envDir = ROOT as string | false } = {},
 ): Promise<Package> {
   const { api, keys, guestId } = platforms[platform];
   const sources = findFiles(/^src\/.*\.ts$/).map(
@@ -41,6 +44,7 @@ export async function buildPackage(
   const contents = contentsOf(new Map(sources));
   await build({
     root: ROOT,
+    envDir,
     configFile: false,
     logLevel: 'warn',
     plugins: [
@@ -75,7 +79,8 @@ export async function buildPackage(
   });
 
   const sizes = sizesIn(folder);
-  const id = loadEnv('production', ROOT, '')[`${platform.toUpperCase()}_ID`];
+  const given = loadEnv('production', envDir, '');
+  const name = platform.toUpperCase();
   const describe = (file: string, details: object) =>
     writeFileSync(join(folder, file), `${JSON.stringify(details, null, 2)}\n`);
   describe('game.json', {
@@ -85,19 +90,21 @@ export async function buildPackage(
       .map((name) => ({ name, root: `${FOLDER}/${name}/` })),
   });
   describe('project.config.json', {
-    [keys.applicationId]: id ?? guestId,
+    [keys.applicationId]: given[`${name}_ID`] ?? guestId,
     projectname: NAME,
     compileType: 'game',
     // The code is ready for phones; the tool would only make it larger.
     setting: { es6: false, enhance: false, minified: false },
   });
-  return { folder, sizes, leftOut: contents.leftOut };
+  const hasVideos = list(given[`VITE_${name}_VIDEOS`]).length > 0;
+  return { folder, sizes, leftOut: contents.leftOut, hasVideos };
 }
 
 /** Prints the sizes, and returns whether the platforms would take the package. */
-export function tellSizes({ folder, sizes, leftOut }: Package): boolean {
+export function tellSizes({ folder, sizes, leftOut, hasVideos }: Package): boolean {
   console.log(`${relative(ROOT, folder)}\n${tableOf(sizes)}`);
   console.log(`Left out, as no player can reach them: ${leftOut.join(', ')}`);
+  if (!hasVideos) console.log('No ad units are set: what a video would pay for is free');
   const excesses = excessesOf(sizes);
   for (const excess of excesses) console.error(excess);
   return excesses.length === 0;

@@ -2,6 +2,7 @@ import { afterEach, expect, it, vi } from 'vitest';
 import { Headless } from '../../../../tests/player/headless';
 import { Player } from '../../../../tests/player/player';
 import { FakePlatform } from '../../../../tests/stand-ins/fake-platform';
+import { SAVE_KEY } from '../../../core/platform/app-config';
 import type { Platform } from '../../../core/platform/platform';
 import type { VideoOutcome } from '../../../core/platform/pretend-videos';
 import { LEVEL_ORDER } from '../../../rules/levels/records';
@@ -27,7 +28,7 @@ interface Setting {
 }
 
 async function openList({ save, videos, hints = 'text', platform }: Setting = {}) {
-  const stored = { data: JSON.stringify({ levelNum_Array: [], ...save }) };
+  const stored = { [SAVE_KEY]: JSON.stringify({ levelNum_Array: [], ...save }) };
   const options = platform ? {} : { videos: videos ?? 'watched' };
   game = await Headless.open(stored, { scene: 'WZ_firstLevelSelectView', ...options }, platform);
   // The game has modules of its own, which only a new import reaches.
