@@ -7,7 +7,7 @@ import { layer } from '../../../core/base/layers';
 import { AppPlatform } from '../../../core/platform/app-platform';
 import { User } from '../../../core/save';
 import { GameType, openCanvas, PrefabManage } from '../../../core/screens';
-import { bundles, stage } from '../../../engine';
+import { bundles, type Node, Sprite, stage } from '../../../engine';
 import { BagManager, Dealer, InterfaceManager } from '../../../rules';
 import { dealerButton } from './dealer-button';
 
@@ -44,6 +44,13 @@ it('has a button that shows once she is known, and opens only an order', async (
   InterfaceManager.setDaoyeList('长白山脉');
   await player.tap('daoyeBtn');
   await player.see('卧龙');
+});
+
+it('covers what is no longer drawn before the picture of the cart has come', async () => {
+  await openFirstOrder();
+  const screen = layer('prefabLayer')?.child('DaoYeShouGou') as Node;
+  const ground = screen.children.find((node) => !node.get(Sprite)?.picture?.atlas.onDemand);
+  expect(ground).toMatchObject({ width: screen.width, height: screen.height });
 });
 
 it('raises the price even if the player has left during the video', async () => {
