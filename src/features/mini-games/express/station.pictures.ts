@@ -14,7 +14,7 @@ const FLOOR = 760;
 const sign = [
   box(0, 0, 1000, 296, 0, BLUE) + box(0, 296, 1000, 14, 0, '#ffd84e'),
   box(0, 310, 1000, 10, 0, '#3a1a1020'),
-  disc(460, 260, 30, '#fff') + thingAt('bird', 437, 237, 46),
+  disc(460, 260, 30, '#fff') + thingAt('package', 437, 237, 46),
   label('顾氏快递', 594, 276, 42, '#fff'),
 ];
 

@@ -9,6 +9,7 @@ import { spear } from '../../../people/wardrobe/things';
 import { fire } from '../../../props/effects/fire';
 import { twinkling } from '../../../props/idling';
 import { sceneSet } from '../../../props/set';
+import { MainTaskIdEnum, TaskManager } from '../../../rules';
 import { speech } from '../../../sound';
 import { group, picture } from '../../../ui/build';
 import { SpeechBubble, speechBubbles } from '../../../ui/speech-bubble';
@@ -57,7 +58,8 @@ export class Vault {
   }
 
   greet(): void {
-    this.#say(GUARDS.greeting);
+    const isFirstTask = TaskManager.isCurrentTask(MainTaskIdEnum.FindQilinTally);
+    this.#say(isFirstTask ? GUARDS.greeting : GUARDS.greetingAgain);
   }
 
   approach({ beside }: Chest): void {

@@ -22,10 +22,11 @@ playThrough('through the gate, and home again', { task: 'VisitSon' }, async (pla
 });
 
 playThrough(
-  'the army of a repaired save sleeps until it is fed',
-  inQuarter('EarnGrainMoney', { isFinishTask540: true }),
+  'the army is awake while the money for its grain is earned',
+  inQuarter('EarnGrainMoney'),
   async (player) => {
-    await player.until(() => player.isSeen('frozenArmy'));
+    await player.until(() => player.isSeen('GuChangJing/war'));
+    expect(await player.isSeen('frozenArmy')).toBe(false);
   },
 );
 

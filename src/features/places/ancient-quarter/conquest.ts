@@ -8,10 +8,11 @@ import { shownWhile } from '../shared/map';
 import outskirts from './outskirts.pictures';
 import art from './war.pictures';
 
-/** The king's army stands in the ice until it is woken and fed. A repaired save has the mark already during the task. */
+/** The king's army stands in the ice until it is woken, and then has to be fed. */
 export const isArmyAwake = () =>
   isTaken(Taken.Wall) ||
-  (User.getIsFinishTask540() && !TaskManager.isCurrentTask(MainTaskIdEnum.EarnGrainMoney));
+  User.getIsFinishTask540() ||
+  TaskManager.isCurrentTask(MainTaskIdEnum.EarnGrainMoney);
 
 /** Where the poles stand, in the backdrop's drawing, and the place whose roof they stand on. */
 const FLAGS: [name: string, from: Taken, x: number, y: number, on: string][] = [
@@ -24,7 +25,7 @@ const FLAGS: [name: string, from: Taken, x: number, y: number, on: string][] = [
 /** The avenue is hung with lanterns behind the front: from which stage, and at which y. */
 const LANTERN_STRINGS = [
   [Taken.Garden, 740],
-  [Taken.PrincesPalace, 660],
+  [Taken.PrincesPalace, 692],
   [Taken.RoyalPalace, 560],
 ] as const;
 const WALL_FOOT = 900;

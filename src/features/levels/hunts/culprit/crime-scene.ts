@@ -1,5 +1,6 @@
 import { tween } from '../../../../engine';
 import { spotOver } from '../../../../kit/clues/spots';
+import type { Movement } from '../../../../people/movement';
 import { into, LYING, lieOn, point } from '../../../../people/movements/basics';
 import { call } from '../../../../people/movements/chores';
 import { shiver } from '../../../../people/movements/feelings';
@@ -17,6 +18,18 @@ import art from './pictures';
 
 /** With both legs stretched out, so that no knee lifts the skirt. */
 const lieFlat = into({ ...LYING, farFoot: [150, 18] });
+
+/** Of the arm with the bruise. */
+const twitch: Movement = {
+  length: 0.5,
+  glide: 0.06,
+  keys: {
+    0: { near: [22, -80] },
+    0.1: { near: [-8, -84] },
+    0.2: { near: [18, -80] },
+    0.35: { near: [-8, -84] },
+  },
+};
 
 function flatAtNight(name: string, light: number): SceneSet {
   const set = sceneSet(name, backdrops.home);
@@ -56,10 +69,11 @@ export function crimeScene(level: Hunt): { hisStory: Search; proof: () => Search
   const pocket = set.put(picture('裤兜', art.pocket, { scale: 1.2 }), 714, 752, husband);
 
   const wrist = set.area('手上伤痕', 464, 1044, 96, 88).set({ active: false });
-  level.onSwipe(set.area('袖子check', 450, 1038, 112, 96), 'RIGHT', () => {
+  const cuff = level.onSwipe(set.area('袖子check', 450, 1038, 112, 96), 'RIGHT', () => {
     wife.takeOff(sleeves, slippedCuff).wear(bruise);
     wrist.active = true;
   });
+  cuff.onTouch('end', () => wife.play(twitch));
   const spots = [
     {
       area: spotOver(courier, '快递员').set({ x: -72, y: 56, width: 216, height: 122 }),

@@ -1,5 +1,6 @@
 import { Common5 } from '../../../../core/common5';
 import { clock, type Script, type Touch, tween } from '../../../../engine';
+import { shake } from '../../../../kit/shake';
 import { hide, show } from '../../../../kit/visibility';
 import type { Mood } from '../../../../people/look';
 import { foldArms, stand } from '../../../../people/movements/basics';
@@ -84,6 +85,7 @@ class Childhood extends ZhaoCha<Name> {
       this.#tappedAdAt = clock.time;
       if (last === undefined) this.run(this.#openAd());
       else if (clock.time - last <= DOUBLE_TAP_SECONDS) this.#foldAd();
+      else shake(this.stage.ad);
     },
     bingxiangArea() {
       const { openFridge, rawChicken, iceCream } = this.stage;

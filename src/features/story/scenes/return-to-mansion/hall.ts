@@ -36,6 +36,10 @@ export function hall() {
   const jade = spotOn(wife, 'chest', 'yuPei2', { x: 14, y: -10, width: 90, height: 90 });
   const photo = swaying(set.addChild(picture('手里照片', art.photo, set.at(318, 1010))), 5, 0.8);
   photo.add(ANodeCheckScript, { checkNode: set.area('林珊', 610, 720, 180, 400) });
+  // Rocking alone would be lost in its swaying.
+  photo.onTouch('end', ({ isStill }) => {
+    if (isStill) tween(photo).to(0.12, { scale: 1.3 }).to(0.25, { scale: 1 }).start();
+  });
   const closeUp = picture('特写', art.tornPhoto, { ...set.at(374, 560), active: false });
   set.addChild(closeUp.with(PopIn));
   const scrap = (half: Picture) =>

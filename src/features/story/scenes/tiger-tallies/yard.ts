@@ -1,7 +1,8 @@
 import { Common5 } from '../../../../core/common5';
-import type { Script } from '../../../../engine';
+import { type Script, tween } from '../../../../engine';
 import { clueAct } from '../../../../kit/clues/act';
 import { spotOn, spotOver } from '../../../../kit/clues/spots';
+import { shake } from '../../../../kit/shake';
 import { ANodeDirectionMoveScript, SwipeDirection } from '../../../../kit/swipe/swipe';
 import { ANCIENT } from '../../../../people/cast';
 import { held } from '../../../../people/look';
@@ -31,12 +32,15 @@ export function yard() {
   const toy = set.stand(picture('碎片', art.brokenToy, STANDING), 488, 1146);
   const hero = set.stand(person('顾佳', ANCIENT.HERO), 300, 1050).mood('worried').loop(idle);
   const pouch = hero.skeleton.attach(picture('符袋', art.pouch), 'chest');
+  // It wants to be pulled out.
+  tween(pouch).delay(2.5).jumpTo(0.6, { x: 0, y: 0 }, 22, 2).repeat().start();
   const wife = set.stand(person('林珊', ANCIENT.WIFE), 692, 1140).face('left').loop(foldArms);
 
   const waist = set.area('nanTouchArea', 236, 880, 140, 130).with(ANodeDirectionMoveScript, {
     directIndex: SwipeDirection.UP,
     isEmitEvent: true,
   });
+  waist.onTouch('end', () => shake(pouch));
   const tallies = set.addChild(closeUp('五符(放大)', art.tallies, set.at(500, 400)));
 
   const act = clueAct('layer', set, {
