@@ -2,6 +2,7 @@ import { defineConfig, type Plugin } from 'vite';
 import { catalogue } from './tools/build/catalogue.ts';
 import { drawnPictures } from './tools/build/drawn-pictures.ts';
 import { BEGINNING, firstVisit } from './tools/build/first-visit.ts';
+import { icon } from './tools/build/icon.ts';
 import { licences } from './tools/build/licences.ts';
 
 /**
@@ -38,7 +39,7 @@ export const numbersForEnums: Plugin = {
 
 export default defineConfig({
   base: './',
-  plugins: [catalogue, drawnPictures('webp'), leaveOut, numbersForEnums, licences],
+  plugins: [catalogue, drawnPictures('webp'), leaveOut, numbersForEnums, licences, icon],
   server: { watch: { ignored: ['**/build/art/**'] }, warmup: { clientFiles: BEGINNING } },
   build: {
     outDir: 'dist/web',
