@@ -20,6 +20,7 @@ async function draw(): Promise<Buffer> {
 /** Draws the page's icon, for a browser's tab and a phone's home screen. */
 export const icon: Plugin = {
   name: 'icon',
+  apply: (_, { mode }) => mode !== 'play',
   configureServer({ middlewares }) {
     middlewares.use(`/${FILE}`, (_, response, fail) => {
       draw().then((png) => response.end(png), fail);

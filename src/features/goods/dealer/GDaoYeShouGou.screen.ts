@@ -123,7 +123,7 @@ function daoYeShouGou(): Node {
     .set({ width: 1000, height: HEIGHT, opaque: true })
     .with(Blocker)
     .addChildren(
-      // The cart's picture comes after the screen.
+      // Seen until the picture of the cart has loaded.
       picture('ground', ui.white, { width: 1000, height: HEIGHT, tint: 0xdbe6f4 }),
       scene.node,
       sheet.node.with(WidthAdaptor, { width: art.ledger.width }),
