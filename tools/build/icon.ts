@@ -5,16 +5,19 @@ import { DrawingRunner } from '../draw/drawing-runner.ts';
 import { rasterise } from '../draw/raster.ts';
 
 const SOURCE = 'art/page-icon.ts';
-const FILE = 'icon.png';
+/** Their widths in pixels. Every browser fetches the first with the page, so it is small. */
+const ICONS = [
+  ['icon.png', 48],
+  ['touch-icon.png', 180],
+] as const;
 
-async function draw(): Promise<Buffer> {
+async function draw(size: number): Promise<Buffer> {
   const runner = new DrawingRunner();
   const { drawings } = await runner.read(SOURCE);
   await runner.close();
   const { pixels, w: width, h: height } = await rasterise(SOURCE, drawings.icon as Drawing);
-  return sharp(pixels, { raw: { width, height, channels: 4 } })
-    .png({ palette: true })
-    .toBuffer();
+  const drawn = sharp(pixels, { raw: { width, height, channels: 4 } });
+  return drawn.resize(size).png({ palette: true }).toBuffer();
 }
 
 /** Draws the page's icon, for a browser's tab and a phone's home screen. */
@@ -22,11 +25,15 @@ export const icon: Plugin = {
   name: 'icon',
   apply: (_, { mode }) => mode !== 'play',
   configureServer({ middlewares }) {
-    middlewares.use(`/${FILE}`, (_, response, fail) => {
-      draw().then((png) => response.end(png), fail);
-    });
+    for (const [file, size] of ICONS) {
+      middlewares.use(`/${file}`, (_, response, fail) => {
+        draw(size).then((png) => response.end(png), fail);
+      });
+    }
   },
   async generateBundle() {
-    this.emitFile({ type: 'asset', fileName: FILE, source: await draw() });
+    for (const [fileName, size] of ICONS) {
+      this.emitFile({ type: 'asset', fileName, source: await draw(size) });
+    }
   },
 };
