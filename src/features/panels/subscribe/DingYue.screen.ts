@@ -1,6 +1,7 @@
 import { ui } from '../../../core/pictures';
+import { settings } from '../../../core/platform/settings';
 import { TTAPI } from '../../../core/platform/tt-api';
-import { screen } from '../../../core/screens';
+import { PrefabManage, screen } from '../../../core/screens';
 import { Component, type Node, tween } from '../../../engine';
 import { group, picture, text, textButton } from '../../../ui/build';
 import { popup } from '../../../ui/popup';
@@ -9,7 +10,8 @@ import art from './pictures';
 /** Lets the player subscribe to news of the game. The platform shows its own dialog for consent. */
 export class DingYueBox extends Component {
   onBtnDingYue(): void {
-    TTAPI.dingyueXiaoxi();
+    if (TTAPI.api.requestSubscribeMessage && settings.notice) TTAPI.dingyueXiaoxi();
+    else PrefabManage.showTextTips('暂时还没有公告可以订阅');
   }
 
   onBtnClose(): void {
