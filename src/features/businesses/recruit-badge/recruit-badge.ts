@@ -4,11 +4,11 @@ import { EventMgr, kpd_Event } from '../../../core/events';
 import { ui } from '../../../core/pictures';
 import { GameType, PrefabManage } from '../../../core/screens';
 import { Button, Component, Fasten, type Label, type Node } from '../../../engine';
-import type { Look } from '../../../people/look';
 import { wave } from '../../../people/movements/basics';
-import { person } from '../../../people/person';
+import { type Person, person } from '../../../people/person';
 import { autoIncomeOf, type Employer, Recruits } from '../../../rules';
 import { group, labelOf, picture, text } from '../../../ui/build';
+import { STAFF } from '../recruit';
 import art from './pictures';
 
 const WIDTH = 170;
@@ -17,8 +17,9 @@ const STYLE = { size: 24, bold: true, color: 0xffffff, outlineWidth: 4, outlineC
 /** Shows what a business earns by itself and how long its staff stay, and leads to hiring them. */
 export class RecruitBadge extends Component {
   business!: Employer;
-  renSpine!: Node;
-  /** Stands in her place while nobody is hired. */
+  /** Who was hired last. */
+  renSpine!: Person;
+  /** Stands in her place while nobody is hired, and always in the smelter, which buys engines. */
   vacancy!: Node;
   timeStr!: Label;
   shouYiStr!: Label;
@@ -33,8 +34,8 @@ export class RecruitBadge extends Component {
   refreshZhaoMuTime(): void {
     const { zhaoMuTime, zhaoMuBeiShu } = Recruits.of(this.business);
     const isStaffed = zhaoMuTime > 0;
-    this.renSpine.active = isStaffed;
-    this.vacancy.active = !isStaffed;
+    this.renSpine.active = isStaffed && this.business !== 'YeLianChang';
+    this.vacancy.active = !this.renSpine.active;
     this.timeStr.text = isStaffed ? DateUtils.formatTime_custom(zhaoMuTime) : '';
     const gain = this.business === 'YeLianChang' ? '效率' : '收益';
     this.shouYiStr.text = isStaffed ? `${gain}x${zhaoMuBeiShu}` : `${gain} x N`;
@@ -57,21 +58,29 @@ export class RecruitBadge extends Component {
   }
 
   #refresh(): void {
+    const [page = 0] = Recruits.of(this.business).unLockTab.slice(-1);
+    // Only the look of an old one tells the age.
+    this.renSpine.become({ age: 'grown', ...STAFF[this.business][page]?.[2] });
     this.refreshZhaoMuTime();
     this.showShouYiNode();
   }
 }
 
-/** It stands at the right edge, beneath the dealer's button. `staff` is who works here when hired. */
-export function recruitBadge(business: Employer, staff: Look): Node {
+/** It stands at the right edge, beneath the dealer's button. */
+export function recruitBadge(business: Employer): Node {
   const label = (name: string, y: number) => text(name, '', { y }, STYLE);
   const [timeStr, shouYiStr, moneyStr] = [
     label('timeStr', 92),
     label('shouYiStr', 2),
     label('moneyStr', 0),
   ];
-  const renSpine = person('renSpine', staff, { y: -44, scale: 0.36 }).loop(wave);
-  const vacancy = picture('vacancy', art.vacancy, { y: 20 });
+  const renSpine = person(
+    'renSpine',
+    { woman: true, mood: 'happy', wears: [] },
+    { y: -44, scale: 0.36 },
+  ).loop(wave);
+  const sign = business === 'YeLianChang' ? art.upgrade : art.vacancy;
+  const vacancy = picture('vacancy', sign, { y: 20 });
   const node = group('zhaoMuNode', { width: WIDTH, height: 210 }, [
     vacancy,
     renSpine,

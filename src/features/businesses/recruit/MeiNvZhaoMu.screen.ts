@@ -3,13 +3,13 @@ import { Node } from '../../../engine';
 import { Recruits, ZhaoMuGameType } from '../../../rules';
 import art from './agency.pictures';
 import { Recruit } from './recruit';
-import { SECRETARIES } from './secretaries';
+import { STAFF } from './staff';
 import { worker } from './worker';
 
 /** The job fair of the express station, the fishing business and the sewer. */
 export class MeiNvZhaoMu extends Recruit {
   initView(business: ZhaoMuGameType): void {
-    this.serve(business, SECRETARIES[business].map(worker));
+    this.serve(business, STAFF[business].map(worker));
   }
 }
 

@@ -9,7 +9,6 @@ import { Page } from './page';
 import art from './pictures';
 import type { Candidate, RecruitSetting } from './setting';
 
-const DURATION = '单个招募效果持续1小时';
 const MEDAL_PITCH = 104;
 
 interface Controls {
@@ -41,7 +40,7 @@ export class RecruitView {
         text('times', `x${times}`, { y: 2 }, { ...OUTLINED, size: 32 }),
       ),
     );
-    const terms = [DURATION, ...setting.terms].join('\n');
+    const terms = [`单个${setting.verb}效果持续1小时`, ...setting.terms].join('\n');
     fillPlace(
       root,
       picture('backdrop', setting.backdrop),

@@ -9,7 +9,7 @@ import { recruitBadge } from '../index';
 import { GREETINGS } from './lines';
 import { ingots, treasure } from './machine';
 import { type Controls, Panel } from './panel';
-import { Hall, STAFF } from './scene';
+import { Hall } from './scene';
 import { sounds } from './sounds';
 import { currentMode, holdsJades, payForMap } from './workbench';
 
@@ -151,7 +151,7 @@ function greeting(): string {
 function workPrefab(): Node {
   const hall = new Hall();
   const panel: Panel = new Panel(() => script);
-  const zhaoMuNode = recruitBadge('YeLianChang', STAFF);
+  const zhaoMuNode = recruitBadge('YeLianChang');
   (zhaoMuNode.get(Fasten) as Fasten).top = 126;
   const root = placeScreen('WorkPrefab', hall.set, panel.oreSign, panel.node, zhaoMuNode);
   const script = root.add(WorkScript, { hall, panel, zhaoMuNode });

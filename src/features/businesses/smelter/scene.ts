@@ -8,7 +8,7 @@ import { cheer, clap, sigh } from '../../../people/movements/feelings';
 import { person } from '../../../people/person';
 import { boots, hardHat } from '../../../people/wardrobe/accessories';
 import { GREY_HAIR, tee, trousers } from '../../../people/wardrobe/basics';
-import { crewCut, fullBeard, ponytail } from '../../../people/wardrobe/hair';
+import { crewCut, fullBeard } from '../../../people/wardrobe/hair';
 import { apron, gloves, jacket } from '../../../people/wardrobe/modern';
 import { sceneSet } from '../../../props/set';
 import { group, picture } from '../../../ui/build';
@@ -29,12 +29,6 @@ const FOREMAN: Look = {
     gloves('#f0e2c4'),
     boots(),
   ],
-};
-
-/** Stands on the recruit badge while staff are hired. */
-export const STAFF: Look = {
-  woman: true,
-  wears: [ponytail(), hardHat(), jacket('#f08a3c'), trousers('#44507a'), boots()],
 };
 
 /** Where the ingots of this visit pile up on the pallet, from the bottom row to the top. */

@@ -15,7 +15,7 @@ import { type Field, Garden, replantButton } from '../shared/garden';
 import { Bush } from './bush';
 import scenery from './hills.pictures';
 import { PLOT_PLACES } from './layout';
-import { caicha, RECRUIT, TEA_GIRL } from './looks';
+import { caicha, TEA_GIRL } from './looks';
 import art from './pictures';
 import { TEA_PLOTS } from './rules';
 
@@ -77,7 +77,7 @@ function chaChang(): Node {
     'ChaChang',
     { key: 'ChaChang', areas: ['秦氏部落'] },
     set,
-    recruitBadge('ChaChang', RECRUIT),
+    recruitBadge('ChaChang'),
     replantButton('重新种植', 0, () => script.refreshBtnClick()),
     MaskTask541,
   );

@@ -1,9 +1,9 @@
 import { fixedTo, type Look } from '../../../people/look';
 import type { Movement } from '../../../people/movement';
 import { strawHat } from '../../../people/wardrobe/accessories';
-import { hairpin, robe, tunic } from '../../../people/wardrobe/ancient';
+import { tunic } from '../../../people/wardrobe/ancient';
 import { shoes, shortHair, trousers } from '../../../people/wardrobe/basics';
-import { coiledHair, pigtails, twinBuns } from '../../../people/wardrobe/hair';
+import { pigtails, twinBuns } from '../../../people/wardrobe/hair';
 import art from './pictures';
 
 const basket = fixedTo('back', art.basket, 'back');
@@ -25,12 +25,6 @@ export const TEA_GIRL: Look = {
   woman: true,
   mood: 'happy',
   wears: [twinBuns(), tunic('#f2a03c'), trousers('#7c4c3c'), shoes()],
-};
-
-export const RECRUIT: Look = {
-  woman: true,
-  mood: 'happy',
-  wears: [coiledHair(), hairpin('#ffd05a'), robe('#f49ab4', '#fff', '#3c8c5c'), shoes()],
 };
 
 /** Plucks with both hands in turn. */

@@ -7,7 +7,6 @@ import { clicking, DRAW_PLACES, drawScreen } from '../shared';
 import { BoxGame } from '../shared/box-game';
 import type { BoxPopup } from '../shared/box-popup';
 import { BLIND_BOX } from './lines';
-import { CLERK } from './looks';
 import { closeUpOf } from './parcels';
 import { Requests } from './requests';
 import { Station } from './scene';
@@ -71,7 +70,7 @@ function niFengKuaiDi(): Node {
   const station = new Station();
   const place = { x: 200, y: -556, width: 190 };
   const restock = textButton('btn_buHuo', '补货', 'blue', () => script.onBuHuoBtnClick(), place);
-  const badge = recruitBadge(ZhaoMuGameType.KuaiDi, CLERK);
+  const badge = recruitBadge(ZhaoMuGameType.KuaiDi);
   const root = drawScreen('niFengKuaiDiLayer', PLACE, station.set, clicking(PLACE, restock), badge);
   const script = root.add(NiFengKuaiDi, { station });
   return root;

@@ -2,7 +2,6 @@ import { HERO } from '../../../people/family';
 import { type Look, wearing } from '../../../people/look';
 import { cap, glasses, goldChain, sunglasses } from '../../../people/wardrobe/accessories';
 import {
-  BROWN_HAIR,
   dress,
   GREY_HAIR,
   perm,
@@ -10,24 +9,17 @@ import {
   shirt,
   shoes,
   shorts,
-  skirt,
   tee,
   trousers,
   vest,
 } from '../../../people/wardrobe/basics';
-import { balding, crewCut, messyHair, ponytail, wavyHair } from '../../../people/wardrobe/hair';
+import { balding, crewCut, messyHair, wavyHair } from '../../../people/wardrobe/hair';
 import { apron, hoodie, pyjamas, slippers, sneakers } from '../../../people/wardrobe/modern';
 import type { Speaker } from '../../../sound/speech';
 
 const UNIFORM = '#2f8fd8';
 
 export const KEEPER = wearing(HERO, tee('#fff'), apron(UNIFORM), cap(UNIFORM));
-
-export const CLERK: Look = {
-  woman: true,
-  mood: 'happy',
-  wears: [ponytail(BROWN_HAIR), cap(UNIFORM), tee(UNIFORM), skirt('#fff'), sneakers('#fff')],
-};
 
 /** They come in this order, again and again. */
 export const CUSTOMERS: readonly (Look & { voice: Speaker })[] = [

@@ -2,7 +2,6 @@ import { Common5 } from '../../../core/common5';
 import { screen } from '../../../core/screens';
 import type { Node, Picture, Script } from '../../../engine';
 import { sounds as soundPlayer } from '../../../engine/sound';
-import { ASSISTANT } from '../../../people/cast';
 import { TaskManager, UserManager, ZhaoMuGameType } from '../../../rules';
 import { recruitBadge } from '../../businesses';
 import { DRAW_PLACES, DrawGame, drawScreen, goButtons } from '../shared';
@@ -124,7 +123,7 @@ function diaoYu(): Node {
     ['diaoyuKaishiNode', '开始钓鱼', () => script.handleDiaoyu()],
     ['diaoyuLuyaNode', '五连竿', () => script.handleDiaoyuLuya()],
   ).node;
-  const badge = recruitBadge(ZhaoMuGameType.SongHuaJiang, ASSISTANT);
+  const badge = recruitBadge(ZhaoMuGameType.SongHuaJiang);
   // Not "diaoyu": that is the building on the map beneath.
   const root = drawScreen('diaoYuView', PLACE, bank.set, baitBar.node, buttons, badge, tips.node);
   const script: DiaoYu = root.add(DiaoYu, { bank, baitBar, buttons, tips });

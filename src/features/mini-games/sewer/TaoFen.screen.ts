@@ -1,7 +1,6 @@
 import { Common5 } from '../../../core/common5';
 import { screen } from '../../../core/screens';
 import { Button, type Node, type Script } from '../../../engine';
-import { STREAMER } from '../../../people/cast';
 import { ZhaoMuGameType } from '../../../rules';
 import { OUTLINED, text } from '../../../ui/build';
 import { recruitBadge } from '../../businesses';
@@ -94,7 +93,7 @@ function taoFen(): Node {
     ['jiuchiBtn', '五连掏', () => script.jiuchiClickEvent()],
   );
   const advice = text('advice', '更换工具可以获得更高价值的物品', { y: -610 }, OUTLINED);
-  const badge = recruitBadge(ZhaoMuGameType.XiaShuiDao, STREAMER);
+  const badge = recruitBadge(ZhaoMuGameType.XiaShuiDao);
   const root = drawScreen('TaoFen', PLACE, sewer.set, toolBar.node, node, advice, badge);
   const script: TaoFenScript = root.add(TaoFenScript, { sewer, toolBar, buttons: [once, five] });
   return root;

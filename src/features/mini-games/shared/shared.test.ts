@@ -3,7 +3,6 @@ import { Headless } from '../../../../tests/player/headless';
 import { Player } from '../../../../tests/player/player';
 import { User } from '../../../core/save';
 import { stage } from '../../../engine';
-import { WIFE } from '../../../people/family';
 import { Recruits, ZhaoMuGameType } from '../../../rules';
 import { recruitBadge } from '../../businesses';
 import { DRAW_PLACES, type DrawPlace } from './places';
@@ -26,7 +25,7 @@ it('gives as many goes as a new day does, and no more until a refill', () => {
 it('shows the staff of a business until their time is up', async () => {
   const player = new Player(new Headless());
   const business = ZhaoMuGameType.SongHuaJiang;
-  stage.root.addChild(recruitBadge(business, WIFE));
+  stage.root.addChild(recruitBadge(business));
   await player.see('收益:160/秒');
   Recruits.hire(business, 0);
   await player.see('收益x2');

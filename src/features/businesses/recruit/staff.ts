@@ -1,6 +1,6 @@
 import type { Garment } from '../../../people/look';
 import { foldArms, talk, wave } from '../../../people/movements/basics';
-import { browse, call, mopUp } from '../../../people/movements/chores';
+import { browse, call, drink, mopUp } from '../../../people/movements/chores';
 import {
   boots,
   cap,
@@ -12,20 +12,30 @@ import {
   strawHat,
   sunHat,
 } from '../../../people/wardrobe/accessories';
+import { hairpin, robe, tunic } from '../../../people/wardrobe/ancient';
 import {
   BROWN_HAIR,
   bun,
   dress,
+  GREY_HAIR,
   longHair,
   pearls,
   pumps,
   shirt,
+  shoes,
   shorts,
   suit,
   tee,
   trousers,
 } from '../../../people/wardrobe/basics';
-import { bob, pigtails, ponytail, wavyHair } from '../../../people/wardrobe/hair';
+import {
+  bob,
+  coiledHair,
+  pigtails,
+  ponytail,
+  tightBun,
+  wavyHair,
+} from '../../../people/wardrobe/hair';
 import {
   apron,
   coat,
@@ -35,13 +45,13 @@ import {
   narrowSkirt,
   sneakers,
 } from '../../../people/wardrobe/modern';
-import { ZhaoMuGameType } from '../../../rules';
+import { type Employer, ZhaoMuGameType } from '../../../rules';
 import type { WorkerRow } from './worker';
 
 const look = (...wears: Garment[]) => ({ wears });
 
-/** The three candidates of each business of the town. */
-export const SECRETARIES: Record<ZhaoMuGameType, WorkerRow[]> = {
+/** Who can be hired, page by page. The smelter buys engines instead. */
+export const STAFF: Record<Employer, WorkerRow[]> = {
   [ZhaoMuGameType.KuaiDi]: [
     [
       '跑单秘书 · 小满',
@@ -128,4 +138,25 @@ export const SECRETARIES: Record<ZhaoMuGameType, WorkerRow[]> = {
       foldArms,
     ],
   ],
+  ChaChang: [
+    [
+      '采茶女 · 青芽',
+      '山歌还没唱完，茶篓就满了',
+      { wears: [pigtails(), strawHat(), trousers('#3c5488'), tunic('#5a9be0'), shoes()] },
+      wave,
+    ],
+    [
+      '炒茶娘 · 云香',
+      '我一开锅，香得隔壁部落来投降',
+      { wears: [coiledHair(), hairpin('#f2688c'), robe('#f8a8a0'), shoes()] },
+      foldArms,
+    ],
+    [
+      '老茶师 · 茶婆婆',
+      '抿一口，就知道是哪棵树偷了懒',
+      { age: 'old', wears: [tightBun(GREY_HAIR), robe('#8c6ab0'), shoes()] },
+      drink,
+    ],
+  ],
+  YeLianChang: [],
 };

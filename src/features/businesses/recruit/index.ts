@@ -1,0 +1,2 @@
+// Whom the badge of a business shows.
+export { STAFF } from './staff';
