@@ -1,7 +1,7 @@
 import { Taken, User } from '../../../core/save';
 import { GameType, PrefabManage } from '../../../core/screens';
 import type { Node, Picture } from '../../../engine';
-import { ANCIENT, GARDEN_GENERAL, GENERALS, IRON_GENERAL } from '../../../people/cast';
+import { ANCIENT, GARDEN_GENERAL, GENERALS } from '../../../people/cast';
 import { LIN_SOLDIER, QIN_SOLDIER } from '../../../people/houses';
 import { type Look, wearing } from '../../../people/look';
 import { cheer } from '../../../people/movements/feelings';
@@ -27,6 +27,7 @@ interface Front {
   until: Taken;
   /** In the backdrop's drawing. */
   at: readonly [x: number, y: number];
+  /** Both leaders are awake and alive in every task of that time. */
   attacker: Look;
   defender: Look;
   engine: Picture;
@@ -35,9 +36,9 @@ interface Front {
 /** The queen's palace falls without a battle, so the front has no place before it. */
 // biome-ignore format: one row for each
 const FRONTS: Front[] = [
-  { until: Taken.Wall, at: [500, 1030], attacker: GENERALS.冼英, defender: IRON_GENERAL, engine: art.ladder },
-  { until: Taken.SingersPalace, at: [510, 730], attacker: GENERALS.妇好, defender: LIN_SOLDIER, engine: art.drum },
-  { until: Taken.Garden, at: [496, 716], attacker: GENERALS.妙真, defender: GARDEN_GENERAL, engine: art.catapult },
+  { until: Taken.Wall, at: [500, 1030], attacker: GENERALS.冼英, defender: LIN_SOLDIER, engine: art.ladder },
+  { until: Taken.SingersPalace, at: [510, 730], attacker: GENERALS.红玉, defender: LIN_SOLDIER, engine: art.drum },
+  { until: Taken.Garden, at: [496, 716], attacker: GENERALS.妇好, defender: GARDEN_GENERAL, engine: art.catapult },
   { until: Taken.PrincesPalace, at: [508, 684], attacker: GENERALS.木兰, defender: ANCIENT.BROTHER, engine: art.tower },
   { until: Taken.RoyalPalace, at: [502, 630], attacker: ANCIENT.HERO, defender: ANCIENT.FATHER, engine: art.ram },
 ];
@@ -70,9 +71,10 @@ function battle({ attacker, defender, engine }: Front): Node {
 }
 
 function armies(node: Node): void {
-  const war = group('war', {});
-  steam(war, { lasting: true, x: 66, y: 96, scale: 0.7, colour: '#6c6068' });
-  fire(war, { lasting: true, x: 70, y: 76, scale: 0.34 });
+  const blaze = group('blaze', {});
+  steam(blaze, { lasting: true, x: 2, y: 74, scale: 0.7, colour: '#6c6068' });
+  fire(blaze, { lasting: true, x: 2, y: 34, scale: 0.4 });
+  const war = group('war', {}, [blaze]);
   for (const front of FRONTS) {
     war.addChild(shownWhile(battle(front), () => front === currentFront()));
   }
