@@ -17,7 +17,7 @@ export const SMALL_TALK: Record<HutLook, readonly Line[]> = {
   ],
   [HomeStage.CoatGiven]: [he('等着，我一定把大衣赎回来。'), she('我不冷。快去，地摊要收了。')],
   [HomeStage.InLabour]: [he('我不慌，我不慌，我不慌……'), she('生孩子的是我，你喘什么？')],
-  [HomeStage.WithBaby]: [he('他刚才冲我笑了！'), she('那是打嗝。'), she('嘘，卫卫刚睡着。')],
+  [HomeStage.WithBaby]: [he('他刚才冲我笑了！'), she('嘘，他刚睡着。'), she('那是打嗝。')],
   [HomeStage.BabyGone]: [he('儿子，爸爸一定接你回家。'), she('他夜里踢被子，没人知道……')],
   [HomeStage.NewClothes]: [
     he('总有一天，我要从正门回去。'),

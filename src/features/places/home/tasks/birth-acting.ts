@@ -83,6 +83,7 @@ export function collapse({ hut: { hero, wife } }: Room): void {
 
 export function presentBaby({ hut }: Room): void {
   showLook(hut, HomeStage.WithBaby, false);
+  hut.baby.mood('crying');
   smoke(hut.set, { ...hut.set.at(660, 880), scale: 1.1, silent: true });
   hearts(hut.wife);
   hut.hero.loop(cheer);
