@@ -103,7 +103,7 @@ function xinYuanDan(): Node {
   );
   const huoyuanNode = sourceBubble();
   const content = [
-    text('note', '珊珊嘴上说不要，却记了一张单子', { y: 316 }, { size: 28, bold: true }),
+    text('note', '珊珊嘴上说不要，单子从没空过', { y: 316 }, { size: 28, bold: true }),
     ...rows,
     textButton('tihuo', '交 货', 'green', () => list.tihuoTaskClickEvent(), { y: -310 }),
     huoyuanNode,
