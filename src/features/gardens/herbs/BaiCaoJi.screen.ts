@@ -1,8 +1,8 @@
-import { User } from '../../../core/save';
+import { Taken, User } from '../../../core/save';
 import { GameType, offerVideo, PrefabManage, screen } from '../../../core/screens';
 import { type Node, tween } from '../../../engine';
 import { ANCIENT } from '../../../people/cast';
-import { type Look, wearing } from '../../../people/look';
+import type { Look } from '../../../people/look';
 import { cheer, sleep as doze, think } from '../../../people/movements/feelings';
 import { type Person, person } from '../../../people/person';
 import { dirt } from '../../../people/wardrobe/accessories';
@@ -12,6 +12,7 @@ import { broom } from '../../../people/wardrobe/things';
 import { sleep } from '../../../props/effects/signs';
 import { bobbing } from '../../../props/idling';
 import { type SceneSet, sceneSet } from '../../../props/set';
+import { isTaken } from '../../../rules/story/progress';
 import { group, picture, textButton } from '../../../ui/build';
 import { videoButton } from '../../../ui/buttons';
 import { sourceScreen } from '../../goods';
@@ -76,14 +77,15 @@ function butterfly(reach: number, seconds: number): Node {
   return node;
 }
 
-/** The hero has come through the dog hole, and the gardener hasn't noticed. Returns the hero. */
+/** Until the garden is his, the hero comes through the dog hole while the gardener sleeps. Returns the hero. */
 function populate(set: SceneSet): Person {
   const gardener = person('花匠', GARDENER, { scale: 0.56 }).face('left').loop(doze);
   sleep(set.put(gardener, 508, 548), { lasting: true, silent: true });
   set.put(butterfly(260, 7), 260, 850);
   set.put(butterfly(-300, 9), 740, 1040);
-  const hero = person('男主', wearing(ANCIENT.HERO, dirt()), { scale: 0.56 });
-  return set.put(hero.mood('sly').loop(think), 352, 550);
+  const hero = person('男主', ANCIENT.HERO, { scale: 0.56 }).loop(think);
+  if (!isTaken(Taken.Garden)) hero.mood('sly').wear(dirt());
+  return set.put(hero, 352, 550);
 }
 
 function baiCaoJi(): Node {

@@ -62,7 +62,7 @@ function deed(): Node {
         text('zujin', '一万五千元宝', { x: 36, y: 2 }, { size: 46, bold: true, color }),
       ),
       party('seller', '立契人：楚氏部落', -290),
-      party('buyer', '承契人：顾嘉', -350),
+      party('buyer', '承契人：秦嘉', -350),
       handPrint,
       textButton('qianyue', '签 约', 'orange', () => script.qianyueClickEvent(), {
         y: -540,
