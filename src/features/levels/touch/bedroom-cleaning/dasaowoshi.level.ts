@@ -45,13 +45,14 @@ class DaSaoWoShi extends TouchLevel {
   }
 
   override reactions: Reactions<this> = {
-    拖鞋({ name }) {
+    *拖鞋({ name }) {
       const { root, girl } = this.scene;
       const { x, y } = girl;
       this.done.add(name);
+      this.hush();
       root.put(girl.wear(slippers('#f890b4')).starts(stand).loop(idle), 450, 1078);
       const middle = { x: girl.x, y: girl.y };
-      tween(girl.set({ x, y })).jumpTo(0.5, middle, 90).start();
+      yield this.blocking(tween(girl.set({ x, y })).jumpTo(0.5, middle, 90).play());
       this.step(0, 1);
     },
     围裙({ name }) {

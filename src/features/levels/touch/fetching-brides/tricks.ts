@@ -178,7 +178,7 @@ export const TRICKS: Record<JieQinType, Trick> = {
       leap(boy.loop(run).mood('shocked'), 0.6, KERB[0] + 130, KERB[1]);
       yield leap(dog, 0.6, ...KERB);
       bride.face('left').starts(sitOn(100)).loop(idle);
-      leap(boy, 0.9, MEETING[0] + 130, MEETING[1]);
+      tween(boy).jumpTo(0.9, { x, y }, 150).start();
       tween(bride)
         .jumpTo(0.9, root.at(...MEETING), 150)
         .start();
@@ -187,7 +187,6 @@ export const TRICKS: Record<JieQinType, Trick> = {
         .by(0.8, { x: -420 })
         .call(() => hide(dog))
         .start();
-      yield glide(boy, 0.3, { x, y });
       boy.loop(holdingTheLead).set({ order });
     },
   },
