@@ -79,11 +79,11 @@ export default pictures({
     inked('M-19-10H19V14L0 22L-19 14Z', '#c8b088'),
   ),
   badge: centred(
-    50,
+    62,
     44,
-    slab(-23, -18, 46, 36, '#fff', 4),
-    box(-22, -17, 44, 9, 3, '#e8382c'),
-    label('工牌', 0, 12, 18, '#3c3848'),
+    slab(-29, -18, 58, 36, '#fff', 4),
+    box(-28, -17, 56, 9, 3, '#e8382c'),
+    label('史珍香', 0, 12, 18, '#3c3848'),
   ),
   hairBand: centred(
     50,
