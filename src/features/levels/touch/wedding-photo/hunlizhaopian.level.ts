@@ -4,7 +4,6 @@ import { hide, show } from '../../../../kit/visibility';
 import { held, inFarHand } from '../../../../people/look';
 import { idle } from '../../../../people/movements/basics';
 import { fidget } from '../../../../people/movements/feelings';
-import { veil } from '../../../../people/wardrobe/accessories';
 import { stockings } from '../../../../people/wardrobe/basics';
 import { messyHair } from '../../../../people/wardrobe/hair';
 import { hearts } from '../../../../props/effects/signs';
@@ -48,7 +47,7 @@ class HunLiZhaoPian extends StepLevel {
     },
     头纱() {
       const { bride, fix } = this.scene;
-      sparkle(fix(bride.wear(veil()), 'head', '戴好的头纱', 'tiara', { y: 56 }));
+      sparkle(fix(bride, 'head', '戴好的头纱', 'veil', { x: -30, y: 34 }));
     },
     伴郎的脸() {
       this.scene.bestMan.mood('happy');

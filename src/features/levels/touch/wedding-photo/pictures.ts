@@ -72,7 +72,6 @@ export default pictures({
     faint(0.88, inked('M30-40Q-30-62-50 10Q-62 50-54 70Q-20 64-10 20Q0-16 44-22Z', '#fff')),
     repeat(3, (i) => spot(8 + i * 17, -38 + i * 5, 9, '#ffb8c8')),
   ),
-  tiara: centred(80, 40, inked('M-34 14l-2-22l18 10L0-16L18 2l18-10l-2 22Z', GOLD)),
   groomRose: corsage('新郎', '#e8303c'),
   bestManRose: corsage('伴郎', '#5c8cdc'),
   razor: centred(
