@@ -57,12 +57,20 @@ const television = (...shown: string[]) =>
 const fuseBox = (...inside: string[]) =>
   centred(150, 110, slab(-44, -50, 88, 100, STEEL, 6), ...inside);
 
-const openBox = (wires: string) =>
+const plasters = (x: number, y: number) =>
+  [-32, 32]
+    .map((turn) =>
+      moved(`translate(${x} ${y}) rotate(${turn})`, slab(-24, -7, 48, 14, '#fff4e0', 5)),
+    )
+    .join('');
+
+const openBox = (wires: string, repair = '') =>
   fuseBox(
     box(-36, -42, 72, 84, 3, DARK) + inked('M44-50L70-40V40L44 50Z', '#dce2ec'),
     ['#f0483c', '#ffd04a', '#4ab0f0']
       .map((colour, i) => stroke(`M${i * 22 - 22}-38${wires}`, colour, 7))
       .join(''),
+    repair,
   );
 
 const SACK =
@@ -113,6 +121,7 @@ export default pictures({
   ),
   boxOpen: openBox('q12 20 0 38t0 38'),
   boxCut: openBox('q8 10 4 22m-8 30q-4 12 4 24'),
+  boxMended: openBox('q12 20 0 38t0 38', plasters(3, 0)),
   lightSwitch: centred(
     66,
     70,
@@ -148,11 +157,7 @@ export default pictures({
   ),
   sack: centred(110, 130, moved('scale(.52)', sack)),
   sackOn: centred(200, 250, sack),
-  plaster: head(
-    ...[-32, 32].map((turn) =>
-      moved(`translate(8 -44) rotate(${turn})`, slab(-24, -7, 48, 14, '#fff4e0', 5)),
-    ),
-  ),
+  plaster: head(plasters(8, -44)),
   pocket: centred(
     70,
     76,

@@ -241,6 +241,7 @@ class ShangBanChiDaoScript extends TouchLevel {
     boss.mood('shocked').loop(think);
     yield 1.5;
     hide(powerCut);
+    redraw(fuseBox, art.boxMended);
     yield* this.#exchange(EXCHANGES.剪刀);
   }
 
