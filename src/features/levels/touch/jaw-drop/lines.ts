@@ -19,7 +19,7 @@ export const EXCUSES = {
 };
 export type Spot = keyof typeof EXCUSES;
 
-export const TIP = '新娘看着像十八，戴上眼镜再看看。\n新娘的腿，长得不像话。';
+export const TIP = '新娘像十八？戴上眼镜看看。\n新娘的腿，长得不像话。';
 
 export const ANSWER = numbered([
   '眼镜拖到新娘脸上',
