@@ -115,13 +115,11 @@ const lockers = backdrop(
 const vanity = backdrop(
   courses([0, 0, 1000, 800], '#d8a8c4', 48) + courses([0, 620, 1000, 180], '#9c6490', 45),
   plaque('梳妆间', 360, 130, 44, '#8c3c78'),
-  halo(370, 450, 260, 0.1) +
-    slab(210, 240, 320, 420, '#fff0e0', 60) +
-    slab(244, 274, 252, 360, '#c0e8f4', 36),
+  slab(210, 240, 320, 420, '#fff0e0', 60) + slab(244, 274, 252, 360, '#c0e8f4', 36),
   stroke('M264 340l44-44M266 376l76-76', '#ffffff', 9),
   moved('rotate(-10 390 390)', label('我最瘦', 390, 404, 52, '#e0305c')),
-  repeat(5, (i) => mirrored(370, spot(227, 310 + i * 76, 12, '#fff0a0'))),
-  repeat(3, (i) => spot(300 + i * 70, 257, 12, '#fff0a0')),
+  repeat(5, (i) => mirrored(370, spot(227, 310 + i * 76, 12, '#b8b0b8'))),
+  repeat(3, (i) => spot(300 + i * 70, 257, 12, '#b8b0b8')),
   moved(
     'rotate(3 690 200)',
     slab(590, 150, 190, 200, '#fffaf0', 4) + label('瘦身榜', 685, 198, 38, '#d82c5c'),

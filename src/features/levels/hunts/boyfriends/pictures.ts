@@ -60,12 +60,12 @@ export default pictures({
     solid(fluff(75, 30, 62, 20, 11), '#ffffff', 3),
     oval(75, 26, 52, 12, '#4a2c34'),
   ),
+  shoe: thing('mans-shoe', { size: 56 }),
   scissors: thing('scissors', { size: 96 }),
   hammer: thing('hammer', { size: 110 }),
   table: combine(
     250,
     170,
-    item('mans-shoe', 32, 146, 56),
     solid(
       'M22 40H228L240 158q-19 12-38 0t-38 0t-38 0t-38 0t-38 0t-38 0Z',
       '#f890a8',

@@ -52,7 +52,7 @@ export const DENIAL = line(0, '冤枉啊！我可是模范丈夫！', { mood: 's
 
 export const PROOF = {
   parcel: narration('箱子是空的，寄件人正是老公：快递员是他约来背锅的！'),
-  message: narration('案发前一小时，他就在问保险什么时候赔钱！'),
+  message: narration('案发前一小时，他就在问保险能赔多少钱！'),
 };
 
 export const JUSTICE = narration(
