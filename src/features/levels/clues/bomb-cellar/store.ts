@@ -3,7 +3,7 @@ import { breathe } from '../../../../kit/motion/breathe';
 import { show } from '../../../../kit/visibility';
 import { held } from '../../../../people/look';
 import { idle } from '../../../../people/movements/basics';
-import { cheer, shiver, startle, think } from '../../../../people/movements/feelings';
+import { cheer, fidget, shiver, startle } from '../../../../people/movements/feelings';
 import { snip } from '../../../../people/movements/quarrels';
 import { person } from '../../../../people/person';
 import { steam } from '../../../../props/effects/clouds';
@@ -46,7 +46,7 @@ export function store(level: ClueLevel, countdown: Countdown) {
     ],
     speakers: [bride],
     clues: [
-      thingClue(phone, LINES.phone, () => void groom.mood('worried').loop(think)),
+      thingClue(phone, LINES.phone, () => void groom.mood('worried').loop(fidget)),
       thingClue(plate, LINES.plate, () => {
         bride.mood('crying');
         sweating = sweat(bride, { lasting: true });

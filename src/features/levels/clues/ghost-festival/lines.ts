@@ -11,7 +11,7 @@ export const LINES = {
 export const CLUES = {
   黄历: narration('今天是中元节，宜归家。'),
   合影: narration('哥哥和嫂子，走了整整三年了。'),
-  三副碗筷: narration('我一个人住，桌上怎么有三副碗筷？'),
+  三副碗筷: narration('就我一个人，桌上怎么有三副碗筷？'),
   湿脚印: narration('一串湿脚印，走到一半就没了。'),
   字条: narration('是哥哥的字：妹，门上写“回家”，我们才进得去。'),
   饺子: narration('桌上多了一盘饺子，是嫂子包的花边。'),

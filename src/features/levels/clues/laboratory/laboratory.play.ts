@@ -24,7 +24,7 @@ playThrough(
 
     // While he still asks.
     await player.drag('针', '角色');
-    await player.see('逃得没影', 4);
+    await player.see('认错去了', 4);
     expect(await player.isSeen('针')).toBe(false);
     await player.see('头条', 4);
     expect(await player.isSeen('选项：相信他')).toBe(false);

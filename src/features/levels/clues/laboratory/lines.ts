@@ -49,7 +49,7 @@ export const THE_DIRECTOR = {
   offer: narration('“把证据交给我，我就送你出去，好不好？”'),
   believed: narration('“真乖，喝杯饮料再走吧。”\n我眼前一绿……'),
   refused: narration('“那就留下来加班吧！”他喷出一口绿雾……'),
-  cured: narration('一针见效！所长扔下大门钥匙，逃得没影了。'),
+  cured: narration('一针见效！所长交出大门钥匙，出门认错去了。'),
   escape: narration('天亮了，大家都打上了解药。明天的头条有了！'),
 };
 

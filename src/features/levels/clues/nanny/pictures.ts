@@ -35,7 +35,7 @@ const mirror = (radius: number, ...inside: string[]) =>
 
 const frightened = cat('猫咪').loop('startle');
 
-const cv = paper('#ffffff', '简历', '五百岁');
+const cv = paper('#ffffff', '简历', '五百年');
 const hired = moved(
   `translate(${cv.width / 2} ${cv.height / 2 + 4}) rotate(-16)`,
   slab(-44, -26, 88, 48, '#ffd8d0', 5),

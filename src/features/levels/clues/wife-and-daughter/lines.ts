@@ -29,7 +29,7 @@ export const TALKS = {
   ],
   street: [
     line(WIFE, '烤红薯，热乎的烤红薯！', { mood: 'happy' }),
-    line(DAUGHTER, '妈，再卖两百个就够了吧？', { mood: 'happy' }),
+    line(DAUGHTER, '妈，再卖一个月就够了吧？', { mood: 'happy' }),
     line(FATHER, '这大冷的天……', { mood: 'shocked' }),
   ],
   ward: [
