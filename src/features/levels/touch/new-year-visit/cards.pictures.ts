@@ -1,5 +1,6 @@
-/** Each card shows its piece as he would wear it. */
-import { centred, type Drawing, pictures } from '../../../../../art/drawing';
+/** Each card shows its piece as he would wear it, or the thing alone. */
+import { underLight } from '../../../../../art/colour';
+import { centred, type Drawing, drawingOf, pictures } from '../../../../../art/drawing';
 import { inside, moved, round, solid } from '../../../../../art/people/part';
 import { posed } from '../../../../../art/people/still';
 import { disc, label } from '../../../../../art/shapes';
@@ -14,7 +15,6 @@ const VIEWS = [
   [75, 0.85],
   [0, 0],
   [14, 1.3],
-  [270, 0.95],
 ] as const;
 
 const lens = (...svg: string[]) =>
@@ -34,6 +34,12 @@ const tube = (colour: string, letter: string) =>
 function card(piece: Piece, step: number): Drawing {
   if (piece.complexion)
     return piece.name === '洗面奶' ? tube('#5ab8f0', '净') : tube('#4a9a4a', '泥');
+  // By then the face is what the player has made of it, and the card can't know.
+  const [mount, glasses, colour = '#fff'] = piece.wears[0]?.pieces?.[0] ?? [];
+  if (mount === 'eyes' && glasses) {
+    const svg = underLight(colour, drawingOf(glasses).svg);
+    return lens(moved('scale(1.2) translate(-101 -102)', svg));
+  }
   const [height, scale] = VIEWS[step] ?? [0, 1];
   const look = dressed({ ...JUST_OUT_OF_BED, mood: 'happy' }, piece);
   return lens(moved(`scale(${scale}) translate(-4 ${height})`, posed(look)));
