@@ -142,6 +142,8 @@ class XiYouWeiJi extends TouchLevel {
     this.lose();
     this.sound('丧钟');
     set.put(picture('墓碑', land.grave).with(PopIn), 660, 1050);
+    // He would hold the apple before his face.
+    master.takeOff('farHand');
     for (const pilgrim of [master, porter, pig]) pilgrim.loop(cry);
   }
 
