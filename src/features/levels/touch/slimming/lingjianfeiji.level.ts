@@ -169,6 +169,8 @@ class JianFeiJi extends TouchLevel {
   /** The evening that all this was for. */
   #goDancing(): void {
     const { root, woman, husky } = this.scene;
+    // Comb and cucumber may still be at work on her.
+    hide(...woman.children);
     const ball = root.addChild(picture('舞会', art.舞会, { order: -4 }));
     fadeIn(ball, 0.3);
     const place = (x: number) => ({ ...root.at(x, 930), order: -3, scale: 0.72 });
@@ -191,7 +193,7 @@ class JianFeiJi extends TouchLevel {
     woman
       .set({ ...root.at(450, 1170), order: -2, scale: 1.4 })
       .takeOff('legs')
-      .wear(dress(GREEN), fixedTo('skirt', art.圆点), pumps('#ffd860'))
+      .wear(LONG_HAIR, dress(GREEN), fixedTo('skirt', art.圆点), pumps('#ffd860'))
       .loop(dance);
     hearts(woman, { lasting: true });
   }
