@@ -6,7 +6,7 @@ export const BUNDLE = 'ChongFanHaoMen';
 
 /** The bubbles: hero, village head, 楚靓, 楚丽. */
 export const LINES = {
-  hero: line(0, '我准备好吃惊了，您说，我是谁？', { mood: 'smug' }),
+  hero: line(0, '吃惊的表情还没摆好，您等会儿！', { mood: 'smug' }),
   truth: line(1, '你叫秦嘉，是先王的独苗！林霸抢了你家江山，快接过玉！', {
     mood: 'crying',
     delayTime: 5,
