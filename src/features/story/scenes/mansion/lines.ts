@@ -9,7 +9,7 @@ export const TITLE = '找出豪门赘婿被羞辱的过程';
 export const IN_THE_HALL = {
   foot: line(2, '我的脚都这样了，怎么上楼偷金表啊？', { mood: 'sad' }),
   phone: line(3, '偷了金表还嘴硬？让全网都看看你！', { mood: 'angry' }),
-  wife: line(0, '妈，别打了！孩子都在肚子里听着呢！', { mood: 'sad' }),
+  wife: line(0, '妈，别拍了！孩子都在肚子里听着呢！', { mood: 'sad' }),
   shirt: line(1, '衣服也是林家的！本少最会落井下石！'),
 };
 
