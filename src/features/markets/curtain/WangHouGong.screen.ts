@@ -1,7 +1,7 @@
 import { things } from '../../../core/pictures';
 import { Taken, User } from '../../../core/save';
 import { screen } from '../../../core/screens';
-import { ANCIENT, GENERALS, HERO } from '../../../people/cast';
+import { ANCIENT, GENERALS, HERO, VILLAGE_HEAD } from '../../../people/cast';
 import type { Colour, Garment, Look, Mood } from '../../../people/look';
 import { cry, foldArms, kneel, laugh } from '../../../people/movements/basics';
 import { fidget, flex, salute } from '../../../people/movements/feelings';
@@ -26,10 +26,8 @@ import { CurtainShow, curtainShow } from './curtain-show';
 import { FOUND } from './lines';
 import art from './palace.pictures';
 import { notice } from './result';
-import { WANG_HOU_GONG } from './rules';
+import { HERO_PAGE, WANG_HOU_GONG } from './rules';
 import type { CandidateConfig, CurtainSetting } from './setting';
-
-const HERO_PAGE = 4;
 
 const strongman = (mood: Mood, cloth: Colour, ...head: Garment[]): Look => ({
   body: 'muscular',
@@ -43,41 +41,50 @@ function deflate(hero: Person): void {
   hero.become({ body: 'thin' }).mood('shy');
 }
 
-const CONTESTANTS: Omit<CandidateConfig, 'delayRen'>[] = [
+const CONTESTANTS: CandidateConfig[] = [
   {
     title: '开山力士',
     act: flex,
+    delayRen: [4, 1, 1, 1, 1],
     lianziPosiY: [0, 335, 595, 740, 1300],
     look: strongman('determined', '#dc4438', messyHair('#8a4638'), fullBeard('#8a4638')),
   },
   {
     title: '玉面郎君',
     act: salute,
+    delayRen: [4, 1, 1, 1, 1],
     lianziPosiY: [0, 335, 630, 780, 1300],
     look: strongman('smug', '#8ec0ec', warriorTail(), headband('#44608f')),
   },
   {
     title: '不老金刚',
     act: flex,
+    delayRen: [4, 1, 1, 1, 1],
     lianziPosiY: [0, 335, 665, 787, 1300],
     look: strongman('happy', '#e89a2c', balding(GREY_HAIR), longBeard(GREY_HAIR)),
   },
   {
     title: '御厨铁臂',
     act: laugh,
+    delayRen: [4, 1, 1, 1, 1],
     lianziPosiY: [0, 334, 595, 776, 1300],
     look: strongman('sly', '#2fa27c', topknot(), moustache()),
   },
   {
     title: '神秘猛男',
     act: fidget,
+    delayRen: [4, 1, 1, 1, 1],
     lianziPosiY: [0, 400, 657, 801, 1300],
-    look: {
-      ...HERO,
-      body: 'muscular',
-      mood: 'smug',
-      legs: 'thin',
-      wears: [...HERO.wears, MUSCLE_SHIRT, TIE, GOLD_GLASSES, ...WIG],
+    /** Once the hero is found the village head tries the suit. */
+    get look(): Look {
+      const man = isTaken(Taken.QueensPalace) ? VILLAGE_HEAD : HERO;
+      return {
+        ...man,
+        body: 'muscular',
+        mood: 'smug',
+        legs: 'thin',
+        wears: [...man.wears, MUSCLE_SHIRT, TIE, GOLD_GLASSES, ...WIG],
+      };
     },
     unmask: deflate,
   },
@@ -95,7 +102,7 @@ const PALACE: CurtainSetting = {
     ['商人', ANCIENT.MERCHANT],
     isTaken(Taken.QueensPalace) ? ['木兰', GENERALS.木兰] : ['王后', ANCIENT.MOTHER],
   ],
-  candidates: CONTESTANTS.map((contestant) => ({ ...contestant, delayRen: [4, 1, 1, 1, 1] })),
+  candidates: CONTESTANTS,
   records: WANG_HOU_GONG,
   currency: {
     name: 'yuanbao',

@@ -28,8 +28,9 @@ export class Candidate extends Component {
 
   reset(): void {
     this.touziIndex = 0;
-    const { body = 'plain', mood = 'happy' } = this.config.look;
-    this.figure.become({ body }).mood(mood);
+    const { look } = this.config;
+    this.figure.become(look).mood(look.mood ?? 'happy');
+    this.shadow.become(look);
     this.#showStakes();
     this.#settle();
   }

@@ -1,4 +1,5 @@
 import { getRandomNum } from '../../../core/common5/chance';
+import { MainTaskIdEnum, TaskManager } from '../../../rules';
 
 /** What backing a candidate costs, and what it can bring. */
 export interface InvestmentRecord {
@@ -41,11 +42,18 @@ export const WANG_HOU_GONG = [
   row([7400, 13_172, 17_387], 75_918, 70, 18_980),
 ];
 
+/** The hero is the queen's fifth contestant. */
+export const HERO_PAGE = 4;
+
 /** After so many stakes only the video is left, which opens the curtain. */
 export const PAID_STAKES = 3;
 
-export function getEarnMoney({ earnMoney, earnMoneyProb, failMoney }: InvestmentRecord): Outcome {
-  return getRandomNum(0, 100) < earnMoneyProb
-    ? { index: 0, allearnMoney: earnMoney }
-    : { index: 1, allearnMoney: failMoney };
+export function getEarnMoney(record: InvestmentRecord): Outcome {
+  // The queen has to come and give the hero the prize, so that she can be caught.
+  const isHero =
+    record === WANG_HOU_GONG[HERO_PAGE] &&
+    TaskManager.isCurrentTask(MainTaskIdEnum.FindHeroInQueensPalace);
+  return isHero || getRandomNum(0, 100) < record.earnMoneyProb
+    ? { index: 0, allearnMoney: record.earnMoney }
+    : { index: 1, allearnMoney: record.failMoney };
 }
