@@ -65,7 +65,7 @@ export class FangChanScript extends GameBase {
     const proceeds = FangChanManager.sell(FangChanName) ?? 0;
     PrefabManage.showMoneyFlyEffect(row.parts.saleNode);
     this.#changedHands(row);
-    this.office.agent.react(proceeds > paid ? 'profit' : 'loss');
+    this.office.agent.react(proceeds === paid ? 'greeting' : proceeds > paid ? 'profit' : 'loss');
   };
 
   #changedHands(row: FangItemScript): void {
