@@ -156,7 +156,7 @@ const DRAWINGS: Record<string, string> = {
   冰山:
     oval(150, 216, 148, 13, '#4ca4e4') +
     range('#a4e0fc', '#f4fcff') +
-    thingAt('penguin', 226, 170, 56),
+    thingAt('penguin', 52, 168, 56),
   金山: disc(222, 52, 44, '#ff8c4c') + range('#f4b028', '#ffec8c') + glints,
   银山: range('#bcc4d4', '#eef2fa') + glints,
   镜山: cluster('#f49c8c') + glints,
@@ -187,7 +187,7 @@ const DRAWINGS: Record<string, string> = {
       '#f8d484',
       stroke('M60 170q30-14 56 0M84 128q24-12 44 0M40 204q40-14 80 0', '#dcac5c', 3),
     ) +
-    thingAt('cactus', 212, 150, 76),
+    thingAt('cactus', 36, 150, 76),
   土堆山:
     hill(
       150,
