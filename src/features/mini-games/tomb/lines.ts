@@ -3,7 +3,7 @@ import { DRAW_PLACES } from '../shared/places';
 
 /** What the two clay guards say: the first on the left, the second on the right. */
 export const GUARDS = {
-  greeting: '三十年了，头一回来客人。',
+  greeting: '三十年了，就你一个客人。',
   greetingAgain: '又来啦？我俩连姿势都没换。',
   afterChest: ['我是陶的，我啥也没看见。', '三十年没发工钱，随便拿。', '开箱可以，别碰我，掉渣。'],
   allOpen: '搬空了？给大王留双鞋吧。',
