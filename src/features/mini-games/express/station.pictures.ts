@@ -10,12 +10,15 @@ const STEEL = '#5c7ca4';
 const ORANGE = '#f59a3c';
 const FLOOR = 760;
 
-/** Its upper 200 units lie behind the buttons and the dealer's list, its left half behind the task's. */
+/**
+ * Its upper 200 units lie behind the buttons and the dealer's list, its left half behind the task's, and
+ * its right end behind the time that a hired clerk has left.
+ */
 const sign = [
   box(0, 0, 1000, 296, 0, BLUE) + box(0, 296, 1000, 14, 0, '#ffd84e'),
   box(0, 310, 1000, 10, 0, '#3a1a1020'),
   disc(460, 260, 30, '#fff') + thingAt('package', 437, 237, 46),
-  label('顾氏快递', 594, 276, 42, '#fff'),
+  label('顾氏快递', 578, 273, 35, '#fff'),
 ];
 
 /** Three boards for the numbered parcels, and a fourth for what waits to be sorted. */
