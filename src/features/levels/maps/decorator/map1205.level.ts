@@ -27,7 +27,7 @@ const SWING_SECONDS = { blow: 0.5, rest: 0.2 };
 /** From the broken window until she gives in. */
 const FREEZING_SECONDS = 1;
 const TIP =
-  '墙上有条裂缝，拿铲子铲下去。\n把她的牛奶被丢进浴缸，身价翻倍。\n马桶和空浴缸不值钱，别直接拿。';
+  '墙上有条裂缝，拿铲子铲下去。\n把她的牛奶被丢进浴缸，身价翻倍。\n马桶和清水浴缸，别直接拿。';
 
 /** An unpaid decorator takes his 200,000 out of the house, with a spade where need be. */
 class Decorator extends ZhaoCha<Name> {

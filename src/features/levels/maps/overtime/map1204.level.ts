@@ -19,7 +19,8 @@ const CAP_SECONDS = 1;
 /** From a complaint until the boss has got over his own excuse. */
 const EXCUSED_SECONDS = 6.4;
 
-const TIP = '冰箱里藏着老板画的饼。\n掀开他的帽子看看。\n其余的理由就在桌上和墙上，直接点。';
+const TIP =
+  '冰箱里藏着老板画的饼。\n掀开员工的帽子看看。\n其余的理由就在桌上、墙上和地上，直接点。';
 
 /** Ten grievances argue a hundred hours of overtime away. */
 class Overtime extends ZhaoCha<Name> {

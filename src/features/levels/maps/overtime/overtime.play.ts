@@ -16,4 +16,4 @@ playThrough('ten grievances leave no overtime', START, async (player) => {
   await won(player, 5);
 });
 
-playThrough('its hints', START, (player) => readHints(player, '掀开他的帽子', 'DiZhongHai'));
+playThrough('its hints', START, (player) => readHints(player, '掀开员工的帽子', 'DiZhongHai'));

@@ -27,7 +27,7 @@ import { ANTIQUES, LINES, type Name, RECORD, TRAPS } from './record';
 import { den } from './scene';
 
 const TIP =
-  '点开柜子，里面有台新游戏机。\n用锯子锯开那块橘子石头。\n墙要砸就砸两锤，一锤三锤都亏。';
+  '点开柜子，里面有台新游戏机。\n用锯子锯开地上那块石头。\n墙要砸就砸两锤，一锤三锤都亏。';
 const BLOW_SECONDS = 1;
 const FALL_SECONDS = 0.5;
 const SAW_STROKES = 4;
