@@ -101,17 +101,6 @@ const pigHead = (mouth: string) =>
     mouth,
   );
 
-const musicBox = (onTop: string) =>
-  combine(
-    140,
-    164,
-    rod('M118 134h14v-16', GOLD, 6),
-    slab(14, 108, 106, 50, '#e86890', 9),
-    slab(24, 98, 86, 12, GOLD, 4),
-    label('♪♫', 67, 146, 34, '#fff6d8'),
-    onTop,
-  );
-
 export default pictures({
   room: room(
     {
@@ -171,8 +160,21 @@ export default pictures({
     thingAt('ox', 0, 8, 104) + thingAt('horse', 86, 6, 104),
     slab(6, 104, 178, 13, GOLD, 4),
   ),
-  baYinHe: musicBox(thingAt('carousel-horse', 16, 0, 104)),
-  aWangHanBao: musicBox(thingAt('hamburger', 12, 6, 110) + thingAt('crown', 42, 0, 48)),
+  baYinHe: combine(
+    140,
+    164,
+    rod('M118 134h14v-16', GOLD, 6),
+    slab(14, 108, 106, 50, '#e86890', 9),
+    slab(24, 98, 86, 12, GOLD, 4),
+    label('♪♫', 67, 146, 34, '#fff6d8'),
+    thingAt('carousel-horse', 16, 0, 104),
+  ),
+  aWangHanBao: combine(
+    134,
+    164,
+    oval(67, 146, 62, 15, '#fffaf0'),
+    thingAt('hamburger', 12, 44, 110) + thingAt('crown', 43, 10, 48),
+  ),
   hanBao: combine(120, 116, oval(60, 100, 58, 14, '#fffaf0'), thingAt('hamburger', 12, 4, 96)),
   heiSuan: dyed('garlic', '#a890b8'),
   chuiZi: thing('hammer', { size: 110 }),
