@@ -190,7 +190,7 @@ export default pictures({
   backRow: combine(
     1000,
     220,
-    placard('猴哥最帅', 300, 52, -7, neon(1)),
+    placard('猴哥最帅', 300, 36, -7, neon(1)),
     placard('师父看我', 790, 48, 6, neon(0)),
     fans(11, 40, 0),
   ),

@@ -99,7 +99,7 @@ export default pictures({
     220,
     100,
     slab(-14, -42, 122, 80, '#fffaf0', 4),
-    label('30万', 52, 14, 46, '#d02c2c'),
+    label('30万', 62, 13, 40, '#d02c2c'),
   ),
   tower: centred(
     76,

@@ -79,8 +79,8 @@ const scroll =
   solid(slab(132, 430, 170, 270), '#3f7a78', 0) +
   box(144, 444, 146, 242, 0, '#f0e4c4') +
   stroke('M126 430H308M126 700H308', WOOD, 9) +
-  label('钟', 158, 468, 19, WOOD) +
-  label('馗', 158, 489, 19, WOOD);
+  label('钟', 158, 640, 19, WOOD) +
+  label('馗', 158, 661, 19, WOOD);
 
 const jar = (x: number, y: number, ...words: string[]) =>
   oval(x, y, 46, 9, SHADOW) +
