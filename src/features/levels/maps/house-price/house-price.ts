@@ -1,5 +1,6 @@
 import { glide, type Script, tween } from '../../../../engine';
 import { fadeIn, hide, show } from '../../../../kit/visibility';
+import { held, inFarHand } from '../../../../people/look';
 import { idle } from '../../../../people/movements/basics';
 import { typeAway, wipe } from '../../../../people/movements/chores';
 import { bow, cheer } from '../../../../people/movements/feelings';
@@ -160,7 +161,12 @@ export abstract class HousePrice extends ZhaoCha<Name> {
   }
 
   override ending(): void {
-    this.stage.fangZhu.mood('laughing').loop(cheer);
+    const { fangZhu, huLuLiang } = this.stage;
+    hide(huLuLiang);
+    fangZhu
+      .hold(inFarHand(held(art.huLuLiang)))
+      .mood('laughing')
+      .loop(cheer);
     this.celebrate();
   }
 
