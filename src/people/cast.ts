@@ -209,6 +209,7 @@ export const ANCIENT = {
     robe('#ffb6c8', '#fff', '#e0607e'),
     shoes('#e0607e'),
   ),
+  SON: changedInto(SON, topknot('#6e4a44'), robe('#ffd04a', '#e2574c'), shoes()),
   MOTHER: changedInto(
     MOTHER,
     tightBun('#a2584c'),

@@ -1,14 +1,11 @@
 import { soft, ui } from '../../../core/pictures';
 import { HEIGHT, type Node, type Picture } from '../../../engine';
-import { HERO_IN_VEST, SON, WIFE } from '../../../people/cast';
-import { changedInto, type Look } from '../../../people/look';
+import { ANCIENT, HERO_IN_VEST, SON, WIFE } from '../../../people/cast';
+import type { Look } from '../../../people/look';
 import { cry, lieOn } from '../../../people/movements/basics';
 import { shiver } from '../../../people/movements/feelings';
 import { person } from '../../../people/person';
 import { blanket } from '../../../people/wardrobe/accessories';
-import { robe } from '../../../people/wardrobe/ancient';
-import { shoes } from '../../../people/wardrobe/basics';
-import { topknot } from '../../../people/wardrobe/hair';
 import { fire } from '../../../props/effects/fire';
 import { snow } from '../../../props/effects/water';
 import { sofa } from '../../../props/furniture/seats';
@@ -21,7 +18,6 @@ import walls from './parlour.pictures';
 const NIGHT_LIGHT = 0x1a2a90;
 
 const FROZEN_WIFE: Look = { ...WIFE, complexion: '#d4e6fa', mood: 'tired' };
-const LITTLE_PRINCE = changedInto(SON, topknot('#6e4a44'), robe('#ffd04a', '#e2574c'), shoes());
 
 const standing = (name: string, shown: Picture) => picture(name, shown, { anchorY: 0 });
 
@@ -75,7 +71,7 @@ export function buildParlour() {
   const people = {
     hero: set.stand(person('男人', HERO_IN_VEST), 400, 1010),
     cryingSon: set.stand(person('哭泣小男孩', SON).face('left').loop(cry), 590, 1070),
-    princeSon: set.addChild(person('小男孩古装', LITTLE_PRINCE)),
+    princeSon: set.addChild(person('小男孩古装', ANCIENT.SON)),
     illWife: couch.cushions.put(
       person('女_病倒', FROZEN_WIFE)
         .wear(blanket('#f08878'))

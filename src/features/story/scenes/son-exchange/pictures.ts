@@ -8,7 +8,7 @@ import { plaque } from '../../../../../art/notices';
 import { chest } from '../../../../../art/people/part';
 import { face, posed } from '../../../../../art/people/still';
 import { box, faint, mirrored, oval, repeat, shape, stroke } from '../../../../../art/shapes';
-import { ANCIENT, SON } from '../../../../people/cast';
+import { ANCIENT } from '../../../../people/cast';
 import { LIN } from '../../../../people/houses';
 
 const [WALL, PILLAR, BOW] = ['#3c3468', '#9a3244', '#f0483a'] as const;
@@ -43,7 +43,7 @@ const hall = (): Drawing =>
 
 /** Fingers that dig into the boy's shoulder. */
 const hand = [
-  posed({ ...SON, mood: 'scared' }),
+  posed({ ...ANCIENT.SON, mood: 'scared' }),
   rod('M120-150L44-122', '#4a4050', 30),
   spot(30, -120, 17, '#f7cba8'),
   repeat(3, (i) => rod(`M${18 + i * 10} -116l-6 20`, '#f7cba8', 8)),
@@ -64,5 +64,5 @@ export default pictures({
   ),
   hand: cutOut(24, -126, 120, hand),
   queen: icon(face({ ...ANCIENT.MOTHER, mood: 'angry' })),
-  son: icon(face({ ...SON, mood: 'crying' })),
+  son: icon(face({ ...ANCIENT.SON, mood: 'crying' })),
 });

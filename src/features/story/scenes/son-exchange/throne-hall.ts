@@ -2,7 +2,7 @@ import { Common5 } from '../../../../core/common5';
 import type { Script } from '../../../../engine';
 import { clueAct } from '../../../../kit/clues/act';
 import { spotOver } from '../../../../kit/clues/spots';
-import { ANCIENT, SON } from '../../../../people/cast';
+import { ANCIENT } from '../../../../people/cast';
 import type { Movement } from '../../../../people/movement';
 import { cry, foldArms, kneel, point } from '../../../../people/movements/basics';
 import { hug, shiver, sigh, stamp } from '../../../../people/movements/feelings';
@@ -48,7 +48,11 @@ export function throneHall() {
     const vent = set.put(group('寒气', {}), x, 640);
     steam(vent, { lasting: true, silent: true, colour: '#d8f0ff', scale: 0.6 });
   }
-  const son = set.stand(person('小男孩', SON), 600, 790).face('left').mood('scared').loop(shiver);
+  const son = set
+    .stand(person('小男孩', ANCIENT.SON), 600, 790)
+    .face('left')
+    .mood('scared')
+    .loop(shiver);
   const king = set.stand(person('林霸', ANCIENT.FATHER), 700, 794).face('left').loop(grip);
   const hero = set.stand(person('男主', ANCIENT.HERO), 296, 1110).mood('determined').loop(foldArms);
   const queen = set.stand(person('丈母娘', ANCIENT.MOTHER), 474, 1146).mood('cross').loop(wriggle);

@@ -7,7 +7,7 @@ import { courtyard } from '../../../../../art/outdoors';
 import { chest } from '../../../../../art/people/part';
 import { face } from '../../../../../art/people/still';
 import { disc, label, mirrored, repeat, stroke } from '../../../../../art/shapes';
-import { SON } from '../../../../people/cast';
+import { ANCIENT } from '../../../../people/cast';
 
 const [BRONZE, TOY] = ['#5c9088', '#ffc428'] as const;
 const TALLIES = [story.青龙符, story.白虎符, story.麒麟符, story.朱雀符, story.玄武符];
@@ -64,7 +64,7 @@ const mansion = combine(
   darkWindow + mirrored(230, darkWindow),
   slab(134, 124, 192, 128, '#ffe08c', 4),
   slab(140, 208, 84, 38, '#fff8ec', 16),
-  place(face({ ...SON, mood: 'sleeping' }), 140, 136, { width: 100, turn: -50 }),
+  place(face({ ...ANCIENT.SON, mood: 'sleeping' }), 140, 136, { width: 100, turn: -50 }),
   inked('M214 250Q208 200 244 196Q300 186 324 214V250Z', '#f08878'),
   label('z Z', 270, 170, 32, '#a87838'),
   slab(126, 246, 208, 12, '#6c3850', 4),
