@@ -56,7 +56,7 @@ export function buildParlour() {
     hole: hang('墙洞', art.hole, 478, 500),
     horse: set.stand(swaying(standing('木马', art.rockingHorse), 3, 1.1), 284, 1146),
     excavator: set.stand(standing('挖掘机', art.excavator), 716, 1120),
-    brokenToy: set.stand(standing('踩坏的挖机', art.brokenExcavator), 620, 1130),
+    brokenToy: set.stand(standing('踩坏的挖机', art.brokenExcavator), 500, 1146),
     mendedToy: set.stand(standing('粘好的挖机', art.mendedExcavator), 520, 1146),
     noodles: set.stand(standing('泡面', art.noodles), 716, 1060),
     tornPhoto: lay('碎照片', art.scraps, 300, 880),
