@@ -97,7 +97,7 @@ export function throneHall() {
   /** It ends far up the hall, where the result leaves it in sight. */
   function* exchange(): Script {
     const to = (x: number, y: number) => [set.at(x, y).x, set.at(x, y).y] as const;
-    yield 1;
+    yield 3;
     bow.destroy();
     Common5.playRecipe(effects.rope);
     queen.runTo(...to(540, 836));
