@@ -29,6 +29,7 @@ export function hall() {
   hero.carry(son);
 
   const carriedSon = set.area('xiaoHaiLian', 334, 800, 190, 180);
+  const sonsFace = set.area('小孩的脸', 440, 790, 84, 84);
   const pendant = wife.skeleton.attach(
     picture('玉佩', art.jade, { x: 14, y: -10, scale: 0.75 }),
     'chest',
@@ -50,7 +51,7 @@ export function hall() {
   const act = clueAct('layer2', set, {
     ...MANNER,
     // The son is carried, so his own node is hidden: the bubble is given his place instead.
-    speakers: [wife, father, carriedSon],
+    speakers: [wife, father, sonsFace],
     clues: [
       {
         name: '照片',
