@@ -98,10 +98,6 @@ export function stairs() {
           'nanZhuBingQi',
           spotOn(hero, 'hand', '剑身', { y: 64, width: 60, height: 180 }),
         ),
-        before() {
-          // He and Mulan will go up there while it is read.
-          set.area('台阶', 250, 530, 500, 500).with(AboveBubbles);
-        },
         line: LINES.sword,
         *after() {
           hero.takeOff('hand').loop(idle).play(sigh);
@@ -115,6 +111,8 @@ export function stairs() {
 
   /** Her banners fall over his, and the army kneels. */
   function* takeThrone(): Script {
+    // He and Mulan will go up there while the last line is read.
+    set.area('台阶', 250, 530, 500, 500).with(AboveBubbles);
     yield 0.8;
     Common5.playRecipe(effects.gong);
     smoke(wife, { colour: '#ffe9a0', scale: 1.4, silent: true });
