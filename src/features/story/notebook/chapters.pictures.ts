@@ -12,12 +12,11 @@ import * as move from '../../../people/movements/basics';
 import * as feel from '../../../people/movements/feelings';
 import { film, punch } from '../../../people/movements/quarrels';
 import { armour, cape, helmet } from '../../../people/wardrobe/ancient';
-import { phone, suit, trousers } from '../../../people/wardrobe/basics';
+import { phone } from '../../../people/wardrobe/basics';
 import { sword } from '../../../people/wardrobe/things';
 
 const { ANCIENT, ASSISTANT, BROTHER, FATHER, GENERALS, HERO, MOTHER, WIFE } = cast;
 const IN_VEST = cast.HERO_IN_VEST;
-const RICH = wearing(HERO, suit('#3f5a8c'), trousers('#34486e'));
 const WARRIOR = wearing(
   HERO,
   armour('#c8402f', '#ffd76e'),
@@ -128,7 +127,7 @@ export default pictures(
       '#3f5478',
       '#2f3c58',
       stroke('M190 30L240 70L270 44L330 110L356 90L406 170', '#5fe08c', 9),
-      actor(RICH, 'determined', 104, { time: punch.moments?.impact ?? 0, play: punch }),
+      actor(IN_VEST, 'determined', 104, { time: punch.moments?.impact ?? 0, play: punch }),
       actor(BROTHER, 'dizzy', 322, { ...LEFT, y: 320, stance: move.kneel }),
       item('collision', 226, 170, 84),
     ),
@@ -136,7 +135,7 @@ export default pictures(
       '#ffd98a',
       '#c8483c',
       gate(210, '顾府'),
-      actor(RICH, 'laughing', 96, { ...HALFWAY, play: move.wave }),
+      actor(IN_VEST, 'laughing', 96, { ...HALFWAY, play: move.wave }),
       actor(FATHER, 'sly', 336, LEFT),
       item('party-popper', 216, 250, 72),
     ),
