@@ -1,6 +1,6 @@
 import { ANCIENT, GARDEN_GENERAL, GENERALS, IRON_GENERAL } from '../../../people/cast';
 import { LIN_SOLDIER } from '../../../people/houses';
-import { held, type Look, wearing } from '../../../people/look';
+import { type Garment, held, type Look, wearing } from '../../../people/look';
 import type { Movement } from '../../../people/movement';
 import { armour, cape, helmet, officialHat } from '../../../people/wardrobe/ancient';
 import { moustache } from '../../../people/wardrobe/hair';
@@ -15,12 +15,15 @@ const OFFICER = {
   wears: LIN_SOLDIER.wears.filter(({ slot }) => slot !== 'farHand'),
 };
 
+/** In the hand that strikes. */
+const lance: Garment = { ...spear(), slot: 'hand', side: 'near' };
+
 export const FIGHTERS: Record<Fighter['personName'], Look> = {
   冼英: wearing(GENERALS.冼英, sword()),
   红玉: wearing(GENERALS.红玉, held(art.mallet)),
   妇好: wearing(GENERALS.妇好, held(art.axe)),
-  妙真: wearing(GENERALS.妙真, sword()),
-  木兰: wearing(GENERALS.木兰, spear()),
+  妙真: wearing(GENERALS.妙真, lance),
+  木兰: wearing(GENERALS.木兰, lance),
   楚瑶: wearing(ANCIENT.STREAMER, fan()),
   楚靓: wearing(ANCIENT.MERCHANT, held(art.abacus)),
   楚丽: wearing(ANCIENT.MERCHANTS_SISTER, held(art.mallet)),
