@@ -12,7 +12,6 @@ import { GOLD_GLASSES, MUSCLE_SHIRT, TIE, WIG } from '../../../people/wardrobe/d
 import {
   balding,
   fullBeard,
-  longBeard,
   messyHair,
   moustache,
   topknot,
@@ -61,7 +60,7 @@ const CONTESTANTS: CandidateConfig[] = [
     act: flex,
     delayRen: [4, 1, 1, 1, 1],
     lianziPosiY: [0, 335, 665, 787, 1300],
-    look: strongman('happy', '#e89a2c', balding(GREY_HAIR), longBeard(GREY_HAIR)),
+    look: strongman('happy', '#e89a2c', balding(GREY_HAIR), fullBeard(GREY_HAIR)),
   },
   {
     title: '御厨铁臂',

@@ -65,7 +65,11 @@ function battle({ attacker, defender, engine }: Front): Node {
     picture('stakes', art.stakes, { x: 60, y: 50, anchorY: 0 }),
     fighter(QIN_SOLDIER, -76, 18).loop(cheer),
     fighter(LIN_SOLDIER, 78, 18).loop(fight),
-    fighter(wearing(defender, sword()), 34, 4).set(CHAMPION).mood('angry').loop(fight),
+    fighter(wearing(defender, sword()), 34, 4)
+      .takeOff('farHand')
+      .set(CHAMPION)
+      .mood('angry')
+      .loop(fight),
     fighter(wearing(attacker, sword()), -32, 4).set(CHAMPION).mood('determined').loop(strike),
   ]);
 }
