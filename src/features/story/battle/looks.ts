@@ -44,14 +44,14 @@ export const blow: Movement = {
     0.16: { near: [40, 16], tilt: -30, lean: -9, twist: 14, hip: [-8, 0] },
     0.33: { near: [86, -44], tilt: 62, lean: 14, twist: 30, hip: [22, -10] },
     0.52: { near: [56, -50], tilt: 26, lean: -12, head: -10, twist: 10, hip: [-12, -4] },
-    0.9: { near: [44, -56], tilt: 18, lean: 0, head: 0, hip: [0, -4] },
+    0.9: { near: [44, -56], tilt: 4, lean: 0, head: 0, hip: [0, -4] },
   },
 };
 
 export const onGuard: Movement = {
   length: 0.8,
   keys: {
-    0: { near: [52, -58], tilt: 18, twist: 16, nearHand: 'fist', hip: [0, -4], lean: 3 },
+    0: { near: [52, -58], tilt: 4, twist: 16, nearHand: 'fist', hip: [0, -4], lean: 3 },
     0.4: { near: [54, -62], hip: [2, -10] },
   },
 };

@@ -78,7 +78,7 @@ function coffeeTable(flat: Flat): void {
   const { level, set } = flat;
   const athlete = flat.hide('茶几下面的', [790, 760, 230, 130]).posed(0.7, pushUps, -14);
   const table = set.stand(picture('茶几', art.table, { anchorY: 0 }), 904, 920);
-  const shoe = set.put(picture('鞋', art.shoe), 811, 896, table);
+  const shoe = set.put(picture('鞋', art.shoe), 811, 896);
   const phone = table.addChild(picture('手机', art.phone, { x: 46, y: 142 }));
   swaying(phone, 4, 0.15);
   let isSeePhone = false;

@@ -4,7 +4,6 @@ import { held } from '../../../../people/look';
 import { cry, walk } from '../../../../people/movements/basics';
 import { bow, cheer } from '../../../../people/movements/feelings';
 import { smoke, stink } from '../../../../props/effects/clouds';
-import { notes } from '../../../../props/effects/signs';
 import { impact } from '../../../../props/effects/stars';
 import { dialogue, effects, soundBank } from '../../../../sound';
 import {
@@ -107,7 +106,6 @@ export abstract class Commission extends ZhaoCha<Name> {
       unlocks: 'MiZhiXiaoHanBao',
       callFunction() {
         hide(this.stage.baYinHe);
-        notes(this.stage.aWangHanBao);
         // The toy stays with her.
         this.stage.daughter.mood('laughing').hold(held(art.baYinHe)).play(cheer);
         this.lock('BaYinHeWanJu');

@@ -115,6 +115,7 @@ export function hall() {
     const { x, y } = set.at(690, 900);
     father.mood('happy');
     hero.mood('crying').play(kneel);
+    glide(sonsFace, 0.3, { y: sonsFace.y - 75 });
     yield wife.walkTo(x, y);
     wife.face('right').loop(cry);
   }

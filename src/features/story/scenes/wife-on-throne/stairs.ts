@@ -113,7 +113,11 @@ export function stairs() {
   function* takeThrone(): Script {
     // He and Mulan will go up there while the last line is read.
     set.area('台阶', 250, 530, 500, 500).with(AboveBubbles);
-    yield 0.8;
+    // Both go up to her, which lifts their faces above the result.
+    const [his, hers] = [set.at(392, 800), set.at(634, 806)];
+    yield 0.25;
+    hero.walkTo(his.x, his.y)(() => hero.face(wife).play(sigh));
+    yield 0.55;
     Common5.playRecipe(effects.gong);
     smoke(wife, { colour: '#ffe9a0', scale: 1.4, silent: true });
     wife.become(EMPRESS).hold(held(art.cushion)).mood('sad');
@@ -124,9 +128,6 @@ export function stairs() {
         .start();
     }
     for (const soldier of soldiers) soldier.face(wife).play(kneel);
-    // Both go up to her, which lifts their faces above the result.
-    const [his, hers] = [set.at(392, 800), set.at(634, 806)];
-    hero.walkTo(his.x, his.y)(() => hero.face(wife).play(sigh));
     mulan.walkTo(hers.x, hers.y)(() => mulan.face(wife).play(kneel));
   }
 
