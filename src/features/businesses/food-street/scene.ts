@@ -46,9 +46,7 @@ export function buildStreet(root: Node, controls: Controls) {
     .with(PopIn)
     .with(Button, { handler: () => controls.onClickShouYi(), sound: '' });
   const buttons = [
-    iconButton('招募模特', art.recruit, () => controls.zhaomuClickEvent(), '快递招募').addChildren(
-      countdown,
-    ),
+    iconButton('招募模特', art.recruit, () => controls.zhaomuClickEvent()).addChildren(countdown),
     iconButton('收益提升', art.iq, () => controls.btnZhiShangTiSheng()),
     iconButton('升级按钮', art.step, () => controls.levelUpClickEvent(), '每次升级').addChildren(
       step,
