@@ -40,39 +40,41 @@ function deflate(hero: Person): void {
   hero.become({ body: 'thin' }).mood('shy');
 }
 
+const delayRen = [4, 1, 1, 1, 1] as const;
+
 const CONTESTANTS: CandidateConfig[] = [
   {
     title: '开山力士',
     act: flex,
-    delayRen: [4, 1, 1, 1, 1],
+    delayRen,
     lianziPosiY: [0, 335, 595, 740, 1300],
     look: strongman('determined', '#dc4438', messyHair('#8a4638'), fullBeard('#8a4638')),
   },
   {
     title: '玉面郎君',
     act: salute,
-    delayRen: [4, 1, 1, 1, 1],
+    delayRen,
     lianziPosiY: [0, 335, 630, 780, 1300],
     look: strongman('smug', '#8ec0ec', warriorTail(), headband('#44608f')),
   },
   {
     title: '不老金刚',
     act: flex,
-    delayRen: [4, 1, 1, 1, 1],
+    delayRen,
     lianziPosiY: [0, 335, 665, 787, 1300],
     look: strongman('happy', '#e89a2c', balding(GREY_HAIR), fullBeard(GREY_HAIR)),
   },
   {
     title: '御厨铁臂',
     act: laugh,
-    delayRen: [4, 1, 1, 1, 1],
+    delayRen,
     lianziPosiY: [0, 334, 595, 776, 1300],
     look: strongman('sly', '#2fa27c', topknot(), moustache()),
   },
   {
     title: '神秘猛男',
     act: fidget,
-    delayRen: [4, 1, 1, 1, 1],
+    delayRen,
     lianziPosiY: [0, 400, 657, 801, 1300],
     /** Once the hero is found the village head tries the suit. */
     get look(): Look {
