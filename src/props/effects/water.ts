@@ -97,8 +97,9 @@ export const sweat = (node: Node, options: EffectOptions = {}) =>
     })),
   });
 
-/** How many specks fill the node when each has a square of that side to itself. */
-const filling = ({ width, height }: Node, side: number) => Math.ceil((width * height) / side ** 2);
+/** How many specks fill a space when each has a square of that side to itself. */
+const filling = ({ width, height }: Pick<Node, 'width' | 'height'>, side: number) =>
+  Math.ceil((width * height) / side ** 2);
 
 /** Where a speck starts across the sky: evenly spread, from -0.5 to 0.5 of the width. */
 const across = (share: number, count: number, chance: number) =>
@@ -131,8 +132,9 @@ export function rain(node: Node, options: EffectOptions = {}) {
 
 /** Falls through the whole of the node: a set, a window. */
 export function snow(node: Node, options: EffectOptions = {}) {
-  const { width, height } = node;
-  const count = filling(node, 100);
+  const { scale = 1 } = options;
+  const [width, height] = [node.width / scale, node.height / scale];
+  const count = filling({ width, height }, 100);
   return startEffect(node, options, {
     name: 'snow',
     from: 'top',

@@ -64,7 +64,7 @@ export class HuntingGround {
     set.put(this.#dog, 556, 980);
     set.put(picture('basket', art.basket, { anchorY: 0.06 }), ...BASKET);
     this.#hero.skeleton.attach(this.#hand.addChildren(this.#muzzle), 'hand');
-    snow(set.put(group('air', { width: 700, height: 620 }), 500, 600), {
+    snow(set.put(group('air', { width: 1000, height: 620 }), 500, 600), {
       lasting: true,
       silent: true,
     });
