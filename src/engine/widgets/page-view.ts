@@ -1,10 +1,11 @@
 import { clamp, type Point } from '../geometry';
 import type { Node } from '../node';
+import { stage } from '../stage';
 import type { Touch } from '../touch';
 import { ScrollView } from './scroll-view';
 
 const TURN_SECONDS = 0.3;
-/** A swipe turns the page when it would carry it by this share of its width. */
+/** A swipe turns the page when it would carry it by this share of the width that the player sees. */
 const TURN_SHARE = 0.3;
 /** A quick swipe counts as if the finger had gone on for so long. */
 const FLING_SECONDS = 0.2;
@@ -63,7 +64,8 @@ export class PageView extends ScrollView {
     const { node } = this;
     const from = node.fromWorld(touch.startX, touch.startY);
     const way = from.x - node.fromWorld(touch.x, touch.y).x + speed.x * FLING_SECONDS;
-    const turns = this.interactable && Math.abs(way) >= node.width * TURN_SHARE;
+    const seen = Math.min(node.width, stage.visibleWidth);
+    const turns = this.interactable && Math.abs(way) >= seen * TURN_SHARE;
     this.scrollToPage(this.#page + (turns ? Math.sign(way) : 0));
   }
 

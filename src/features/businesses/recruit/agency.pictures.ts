@@ -17,10 +17,10 @@ export default pictures({
     { wall: '#f8c878', floor: '#b8744a', boards: 'planks', line: 730, skirting: '#a8402f' },
     `<svg width="1000" height="700">${faint(0.45, shape(rays, '#fff0c0'))}</svg>`,
     disc(500, 490, 200, '#fff3d0'),
-    place(curtains(900, 690, '#c8383c'), 50, 60),
+    place(curtains(1020, 690, '#c8383c'), -10, 60),
     couplet('高薪诚聘', 262, 250, 32, '#fff3da', '#c8402f'),
     couplet('包吃包住', 738, 250, 32, '#fff3da', '#c8402f'),
-    mirrored(500, shape('M0 0H64V750H0Z', '#9c2830') + thingAt('potted-plant', 170, 640, 130)),
+    mirrored(500, thingAt('potted-plant', 170, 640, 130)),
     platform('#d8453e', '#f5c04a'),
   ),
 });

@@ -30,7 +30,7 @@ export class RecruitView {
     private readonly setting: RecruitSetting,
     private readonly controls: Controls,
   ) {
-    this.#pageView = pageView('pageView', { width: 750, height: 1000 }, [], () => {
+    this.#pageView = pageView('pageView', { width: 1000, height: 1000 }, [], () => {
       this.#arrows.refresh();
       controls.turned();
     });

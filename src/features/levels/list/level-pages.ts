@@ -11,9 +11,9 @@ import art from './pictures';
 const COLUMNS = 2;
 const PAGE_SIZE = 6;
 const PAGES = Math.ceil(LEVEL_ORDER.length / PAGE_SIZE);
-/** In units: the room of one button, and of a page. */
+/** In units: the room of one button, and of a page, which is as wide as the blackboard. */
 const CELL = { width: 292, height: 278 };
-const PAGE = { width: 616, height: 846 };
+const PAGE = { width: 776, height: 846 };
 const PAGER_Y = -488;
 
 /** The pages of the list. A page gets its buttons, and fetches their pictures, when it is turned to. */
