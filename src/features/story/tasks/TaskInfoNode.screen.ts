@@ -19,7 +19,7 @@ import { labelOf, picture, pictureButton, text } from '../../../ui/build';
 import art from './pictures';
 
 /** Where the panel's left edge comes from, beyond the widest window; where it stays; and where it goes. */
-const X = { start: -1100, shown: -288.5, gone: -1000 };
+const X = { start: -1100, shown: -288.5, gone: -1100 };
 /** Its height where nothing is in its way. */
 const USUAL_Y = 285;
 /** Square units: more than the faces of some passers-by. */

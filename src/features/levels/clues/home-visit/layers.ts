@@ -87,7 +87,7 @@ export function showFlat(level: ClueLevel): ClueAct {
 export function alley(level: ClueLevel): ClueAct {
   const set = stage('巷口');
   const teacher = cast.enter(set, '老师', 310, 850).mood('shocked');
-  set.put(thing('墙角'), 170, 600, teacher);
+  set.put(thing('墙角'), 120, 600, teacher);
   const boy = cast.enter(set, '小川', 440, 1080).loop(holdOut);
   const actor = cast.enter(set, '爸爸', 700, 1070).loop(talk);
   const money = set.put(thing('零钱'), 540, 926, boy);
@@ -127,7 +127,7 @@ export function realHome(level: ClueLevel) {
   const chest = set.stand(chestOfDrawers('柜子', { colour: '#a8845c', scale: 0.9 }), 716, 810);
   const boy = cast.enter(set, '小川', 430, 1100).starts(crouch).hold(fan());
   boy.loop(fidget);
-  const teacher = cast.enter(set, '老师', 900, 1090).hold(held(art.饭盒)).set({ active: false });
+  const teacher = cast.enter(set, '老师', 1110, 1090).hold(held(art.饭盒)).set({ active: false });
   const leg = set.put(thing('奶奶的腿'), 510, 740, cot);
   const letter = set.put(thing('退学申请'), 256, 736, cot);
   const savings = set.put(thing('存折'), 716, 660, chest).set({ active: false });

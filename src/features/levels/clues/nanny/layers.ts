@@ -189,7 +189,7 @@ export function bedroom(level: ClueLevel) {
   const ledger = set.put(thing('账本'), 590, 1090);
   const fox = set.put(thing('狐妖').set({ active: false }), 640, 880, nanny);
   const hen = set.put(forLater(thing('母鸡')), 290, 1066);
-  const wife = cast.enter(set, '妻子', 90, 990).hold(held(art.符纸)).set({ active: false });
+  const wife = cast.enter(set, '妻子', -100, 990).hold(held(art.符纸)).set({ active: false });
   const act = level.layer(set, {
     title: '让她现出原形',
     tip: '衣柜可以向右滑开',

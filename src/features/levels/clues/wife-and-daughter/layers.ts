@@ -144,7 +144,7 @@ export function street(level: ClueLevel): ClueAct {
 export function ward(level: ClueLevel) {
   const set = stage('病房', '他把娘俩叫到跟前，抬起了手……');
   const cot = set.stand(bed('病床', { colour: '#dce4ec', quiltColour: '#a8d0e8' }), 400, 920);
-  const doctor = set.stand(person('医生', DOCTOR, { active: false }), 900, 830).face('left');
+  const doctor = set.stand(person('医生', DOCTOR, { active: false }), 1100, 830).face('left');
   const father = cast.enter(set, '老周', 400, 930).starts(sitOn(70));
   father.takeOff('over').wear(pyjamas('#a8c4e0'), slippers('#88a8c8'));
   const daughter = cast.enter(set, '女儿', 528, 1040).face('left');

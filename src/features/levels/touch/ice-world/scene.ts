@@ -44,7 +44,7 @@ export function icePark() {
     onPlinth(picture(name, art[name], { anchorY: 0, ...HIDDEN }), -15);
 
   const oldMan = set.stand(person('老人', OLD_MAN, { scale: 1.1 }), 284, 890).loop(shiver);
-  const visitor = set.stand(person('游客', VISITOR, { scale: 1.1, ...HIDDEN }), 1000, 930);
+  const visitor = set.stand(person('游客', VISITOR, { scale: 1.1, ...HIDDEN }), 1100, 930);
   const mark = set.put(picture('虚线圈', art.虚线圈), QUARRY.x, QUARRY.y, set.backdrop);
   const hole = picture('圆', art.冰洞, HIDDEN);
   const cut = picture('椭圆 2', art.切口, HIDDEN).addChildren(hole);

@@ -50,7 +50,7 @@ export function* climbIntoDuct(scene: Entrance, who: Person): Script {
 
 export function* crawlThroughDuct({ set }: Entrance): Script {
   const bulge = set.put(picture('爬管道', art.bulge), 440, PLACES.vent[1]);
-  yield tween(bulge).jumpTo(2.5, set.at(900, PLACES.vent[1]), 10, 8).play();
+  yield tween(bulge).jumpTo(2.5, set.at(1100, PLACES.vent[1]), 10, 8).play();
   bulge.destroy();
 }
 
