@@ -1,5 +1,5 @@
 import { ui } from '../../../../core/pictures';
-import { HEIGHT, type Node, type Picture } from '../../../../engine';
+import { HEIGHT, Mask, type Node, type Picture } from '../../../../engine';
 import { foldArms, kneel } from '../../../../people/movements/basics';
 import { beg } from '../../../../people/movements/feelings';
 import { person } from '../../../../people/person';
@@ -54,7 +54,7 @@ function twoLives() {
   const set = sceneSet('两边场景', his.flat);
   const side = (name: string, shown: Picture, x: number) =>
     set.put(picture(name, shown), x, HEIGHT / 2, set.backdrop);
-  const street = side('左边场景1', hers.shutShop, 250);
+  const street = side('左边场景1', hers.shutShop, 250).with(Mask);
   const drizzle = rain(street, { lasting: true, silent: true });
   const rooms = {
     shop: side('包子铺', hers.bunShop, 250).set(HIDDEN),
