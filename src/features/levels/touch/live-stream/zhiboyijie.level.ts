@@ -64,6 +64,7 @@ class ZhiBoYiJie extends StepLevel {
       show(pairs.酒杯?.[0], targets.酒杯);
     },
     双击手机() {
+      this.hush();
       this.showLiveRoom(true);
     },
     直播界面弹窗() {
