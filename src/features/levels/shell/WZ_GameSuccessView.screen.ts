@@ -90,7 +90,7 @@ export class GameSuccessUI extends Component {
 function gameSuccessView(): Node {
   const hero = person('顾嘉', HERO, { x: -95, y: FLOOR }).loop(cheer);
   const wife = person('林珊', WIFE, { x: 115, y: FLOOR }).face('left').mood('happy').loop(clap);
-  const rays = picture('rays', art.rays, { y: 170, scale: 3.2, tint: 0xffc94a, opacity: 46 });
+  const rays = picture('rays', art.rays, { y: 170, scale: 3.4, tint: 0xffc94a, opacity: 46 });
   tween(rays).by(24, { angle: -360 }).repeat().start();
   const glow = picture('glow', soft.glow, { y: 170, width: 900, height: 900 });
   const iq = text('iq', '', { x: 76, y: 22 }, { size: 68, bold: true, color: 0xd8472b });

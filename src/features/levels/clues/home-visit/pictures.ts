@@ -123,7 +123,7 @@ export default pictures({
     spot(0, 0, 28, '#fff3da'),
     label('药', 0, 13, 36, '#a82820'),
   ),
-  墙角: combine(150, 560, courses([0, 0, 150, 560], '#745064', 34, 84)),
+  墙角: combine(250, 560, courses([0, 0, 250, 560], '#745064', 34, 84)),
   奶奶的腿: plaster(''),
   签名的石膏: plaster(
     heart(-22, 4, 1.9, '#f4587c') + stroke('M8-4q8 12 16 0M8-12v1M24-12v1', '#4878c8', 4),

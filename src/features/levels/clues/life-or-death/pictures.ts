@@ -102,10 +102,10 @@ export default pictures({
   chain: centred(360, 124, links, padlock),
   padlock: cutOut(0, 16, 130, links + padlock),
   trap: combine(
-    992,
+    1054,
     560,
-    repeat(3, (i) => box(222 + i * 260, 0, 28, 430, 0, '#2c383c')),
-    moved('translate(0 400)', spikes(16)),
+    repeat(3, (i) => box(253 + i * 260, 0, 28, 430, 0, '#2c383c')),
+    moved('translate(0 400)', spikes(17)),
   ),
   spikes: cutOut(93, 86, 170, spikes(3)),
   door: combine(

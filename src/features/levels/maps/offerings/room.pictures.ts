@@ -66,7 +66,7 @@ const lodging =
   sweptRoof(616, 140, 440, 50, '#307878');
 
 const puff = (i: number, rise: number, colour: string) =>
-  disc(i * 46, 522 + scatter(i, 1) * 16 - rise, 22 + scatter(i, 2) * 18, colour);
+  disc(i * 46, 522 + scatter(i, 1) * 16 - rise, 28 + scatter(i, 2) * 12, colour);
 
 /** Grandpa's lodging in the underworld, seen through the smoke of the basin. */
 const underworld = [

@@ -9,7 +9,7 @@ const SHORE = 1085;
 
 /** All that lies below a wavy line. */
 const below = (y: number, height: number, length: number, shift = 0) =>
-  `M${-shift} ${y}${`q${length / 4} ${-height} ${length / 2} 0t${length / 2} 0`.repeat(1300 / length)}V1334H0Z`;
+  `M${-shift} ${y}${`q${length / 4} ${-height} ${length / 2} 0t${length / 2} 0`.repeat(Math.ceil(1300 / length))}V1334H0Z`;
 
 const cloud = (x: number, y: number, scale: number, top: string, under: string) => {
   const outline =

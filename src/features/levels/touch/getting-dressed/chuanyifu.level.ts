@@ -127,7 +127,7 @@ class ChuanYiFu extends TouchLevel {
     this.win(3);
     this.#shiver?.stop();
     tween(glow.set({ active: true, scale: 0 }))
-      .to(0.5, { scale: 1.2 }, 'backOut')
+      .to(0.5, { scale: 2.4 }, 'backOut')
       .by(9, { angle: 120 })
       .start();
     sweat(girl.mood('laughing').hold(LOLLY).loop(rejoice), { lasting: true });

@@ -78,11 +78,11 @@ const curtains = [
 
 const waves = (colour: string) =>
   centred(
-    900,
+    1080,
     90,
-    solid(`M-440 42V-6${repeat(10, () => 'q44 20 60-28q4 26 28 28')}V42Z`, colour, 0),
+    solid(`M-528 42V-6${repeat(12, () => 'q44 20 60-28q4 26 28 28')}V42Z`, colour, 0),
     stroke(
-      repeat(10, (i) => `M${i * 88 - 420} 20q20 10 40-4`),
+      repeat(12, (i) => `M${i * 88 - 508} 20q20 10 40-4`),
       '#fff',
       3,
     ),

@@ -185,13 +185,13 @@ export default pictures({
   ),
   /** Over the other side of the wall. */
   夜空: centred(
-    640,
+    1000,
     300,
     halo(210, 0, 110) +
       disc(210, 0, 52, '#fff0c0') +
       disc(194, -12, 9, '#f0dca0') +
       disc(226, 16, 13, '#f0dca0'),
-    repeat(22, (i) => disc(scatter(i, 1) * 620 - 310, scatter(i, 2) * 280 - 140, 3, '#fff8d8')),
+    repeat(35, (i) => disc(scatter(i, 1) * 980 - 490, scatter(i, 2) * 280 - 140, 3, '#fff8d8')),
   ),
   /** The other side of the wall. Its sky is left out, for those who look over the top. */
   camp: combine(

@@ -194,7 +194,7 @@ export default pictures({
       '#8c94bc',
       3,
     ),
-    bunting(180, 330, 320, 26) + bunting(500, 330, 320, 26),
+    repeat(4, (i) => bunting(i * 320 - 140, 330, 320, 26)),
     box(0, 820, 1000, 514, 0, '#f0a058'),
     repeat(24, (i) => {
       const [column, row] = [i % 6, Math.floor(i / 6)];
