@@ -21,16 +21,19 @@ export function hall(share: number): (samples: Float32Array, from: number, to: n
       const fromC = c[atC] as number;
       const fromD = d[atD] as number;
       // Every line feeds all the others, so that single echoes blur.
-      const all = fromA + fromB + fromC + fromD;
-      a[atA] = sample + (fromA - all / 2) * FEEDBACK;
-      b[atB] = sample + (fromB - all / 2) * FEEDBACK;
-      c[atC] = sample + (fromC - all / 2) * FEEDBACK;
-      d[atD] = sample + (fromD - all / 2) * FEEDBACK;
+      const odd = fromA + fromC;
+      const even = fromB + fromD;
+      const half = (odd + even) / 2;
+      a[atA] = sample + (fromA - half) * FEEDBACK;
+      b[atB] = sample + (fromB - half) * FEEDBACK;
+      c[atC] = sample + (fromC - half) * FEEDBACK;
+      d[atD] = sample + (fromD - half) * FEEDBACK;
       if (++atA === a.length) atA = 0;
       if (++atB === b.length) atB = 0;
       if (++atC === c.length) atC = 0;
       if (++atD === d.length) atD = 0;
-      soft += (all - soft) * 0.5;
+      // The sum of all would cancel some notes, such as the E above middle C.
+      soft += (odd - even - soft) * 0.5;
       samples[i] = sample + soft * share * 0.25;
     }
     places = [atA, atB, atC, atD];

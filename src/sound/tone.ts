@@ -42,6 +42,8 @@ const YIELD_SAMPLES = 16 * CONTROL_SAMPLES;
 const REVERB_SECONDS = 0.7;
 /** The fade at the end of a tone, which avoids a click. */
 const RELEASE_SECONDS = 0.05;
+/** Reverb below this share of the peak can't be heard, and isn't made. */
+const SILENCE = 0.002;
 
 /** Renders a tone in one go, normalised to a peak of 1. */
 export function makeTone(tone: Tone): Samples {
@@ -57,7 +59,7 @@ export function* toneWork(tone: Tone): ToneWork {
   const { seconds, room = 0 } = tone;
   const length = Math.ceil(seconds * RATE);
   const dry = new Float32Array(length);
-  const samples = new Float32Array(length + (room ? REVERB_SECONDS * RATE : 0));
+  let samples = new Float32Array(length + (room ? REVERB_SECONDS * RATE : 0));
   const source = SOURCES[tone.source](tone, dry);
   const echo = room ? hall(room) : undefined;
   let level = 0;
@@ -74,7 +76,10 @@ export function* toneWork(tone: Tone): ToneWork {
       }
     }
     echo?.(samples, start, end);
-    for (let i = start; i < end; i++) peak = Math.max(peak, Math.abs(samples[i] as number));
+    let loudest = 0;
+    for (let i = start; i < end; i++) loudest = Math.max(loudest, Math.abs(samples[i] as number));
+    peak = Math.max(peak, loudest);
+    if (start >= length && loudest < peak * SILENCE) samples = samples.subarray(0, end);
     yield;
   }
   const gain = 1 / peak;
