@@ -94,7 +94,7 @@ const styles = {
   /** Clues, ghosts, secrets. */
   mystery: {
     tempo: 66,
-    key: -1,
+    key: 2,
     scale: SHANG,
     theme: 'a2-2d4 -4c2d2 f3e1d4 c6-2',
     leads: ['chime', 'flute'],

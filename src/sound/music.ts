@@ -40,7 +40,8 @@ export function playPhrase(mood: Mood, piece: number, phrase: number): Score {
 
   const sing = (player: Player, step: number, at: number, length: number, volume: number) => {
     play(player, step, at, length, volume);
-    if (length > 2 && random() < 0.3) play(player, step - 1, at - 0.3, 0.3, volume * 0.5);
+    // A grace note, which the first note of a phrase has no time for.
+    if (at && length > 2 && random() < 0.3) play(player, step - 1, at - 0.3, 0.3, volume * 0.5);
     if (player === 'lute' && length > 2) {
       const strokes = Math.round((length * eighth) / TREMOLO_SECONDS);
       for (let n = 1; n < strokes; n++) {

@@ -102,9 +102,9 @@ const MOUTHS: Record<string, number[]> = {
   u: [330, 750, 2400],
   m: [250, 1100],
   /** A fiddle's box. */
-  f: [450, 1200, 2600, 3600],
+  f: [450, 800, 1200, 2600, 1800, 3600],
   /** A shawm's horn. */
-  s: [1100, 2100, 3300],
+  s: [1100, 700, 2100, 1500, 3300, 2700],
 };
 
 /** The length of the wave table: one period. */
