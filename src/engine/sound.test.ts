@@ -7,7 +7,10 @@ function recorder() {
   const heard: string[] = [];
   const output: SoundOutput = {
     start: (track, recipe) => heard.push(`${track} ${recipe.kind}`),
-    stop: (track) => heard.push(`stop ${track}`),
+    stop: (track, spared = []) => {
+      const rest = spared.length > 0 ? ` but ${spared.map((it) => it.kind).join(', ')}` : '';
+      heard.push(`stop ${track}${rest}`);
+    },
     setVolume: () => {},
     pause: () => heard.push('pause'),
     resume: () => heard.push('resume'),
@@ -56,7 +59,7 @@ test('a voice cuts off what is older, but nothing that begins in its own frame',
   sounds.playEffect('Town', 'click');
   heard();
   say('bye');
-  expect(heard()).toEqual(['stop effects', 'effects hello', 'effects click', 'effects bye']);
+  expect(heard()).toEqual(['stop effects but hello, click', 'effects bye']);
   sounds.update();
   say('again');
   expect(heard()).toEqual(['stop effects', 'effects again']);

@@ -15,8 +15,8 @@ export type SoundBank = (path: string, track: SoundTrack) => SoundRecipe | undef
 export interface SoundOutput {
   /** Starts a sound, at once or when its samples are made. New music takes the place of the old. */
   start(track: SoundTrack, recipe: SoundRecipe): void;
-  /** Ends what plays on the track, and drops what is still being made. */
-  stop(track: SoundTrack): void;
+  /** Ends what plays on the track, but for some sounds, and drops what is still being made. */
+  stop(track: SoundTrack, spared?: readonly SoundRecipe[]): void;
   /** 0 to 1 */
   setVolume(track: SoundTrack, volume: number): void;
   /** Pauses everything that plays. */
@@ -97,9 +97,7 @@ export class SoundPlayer {
 
   /** Makes room for a voice. The effects of this frame belong to the same moment, and play on. */
   cutIn(): void {
-    const unheard = this.#unheard;
-    this.stopEffects();
-    for (const effect of unheard) this.playRecipe(effect);
+    this.stopEffects(this.#unheard);
   }
 
   stopMusic(): void {
@@ -107,9 +105,9 @@ export class SoundPlayer {
     this.#output.stop('music');
   }
 
-  stopEffects(): void {
-    this.#unheard = [];
-    this.#output.stop('effects');
+  stopEffects(spared: SoundRecipe[] = []): void {
+    this.#unheard = spared;
+    this.#output.stop('effects', spared);
   }
 
   stopAll(): void {

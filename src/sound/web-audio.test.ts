@@ -125,6 +125,15 @@ test('a stop also drops what is still being made', () => {
   expect(starts).toHaveLength(before);
 });
 
+test('a stop leaves the sounds alone that it is to spare', () => {
+  const { output, starts, run } = device();
+  const line = speech('这句话很长很长，要说上好一会儿才能说完。', 'man');
+  output.start('effects', line);
+  output.stop('effects', [line]);
+  run(5);
+  expect(starts.at(-1)?.at).toBeGreaterThan(2);
+});
+
 test('what is over is disconnected, and nothing before its end', () => {
   const { output, connected, rests, run } = device();
   const before = connected.size;

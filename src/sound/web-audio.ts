@@ -115,10 +115,10 @@ export class WebAudioOutput implements SoundOutput {
     }
   }
 
-  stop(track: SoundTrack): void {
+  stop(track: SoundTrack, spared: readonly SoundRecipe[] = []): void {
     const now = this.#device?.currentTime ?? 0;
     this.#playing = this.#playing.filter((sound) => {
-      if (sound.track !== track) return true;
+      if (sound.track !== track || spared.includes(sound.recipe)) return true;
       // Notes that are scheduled already play on silently.
       fadeOut(sound.gain, now, FADE_SECONDS[track]);
       return this.#drop(sound);
