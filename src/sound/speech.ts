@@ -30,6 +30,20 @@ export type Speaker = keyof typeof VOICES;
 
 /** The vowel sequences of a syllable. */
 const VOWELS = ['a', 'o', 'e', 'i', 'u', 'ua', 'ai', 'ao', 'ou', 'ia', 'ei', 'am', 'em', 'ie'];
+/** What laughs, sobs and calls sound like in any voice. */
+const CALLS: Partial<Record<string, string>> = {
+  哈: 'a',
+  啊: 'a',
+  呜: 'u',
+  哇: 'ua',
+  呀: 'ia',
+  哎: 'ai',
+  嘿: 'ei',
+  喂: 'ei',
+  哦: 'o',
+  哼: 'em',
+  嗯: 'em',
+};
 /** The four tones: where the pitch of a syllable begins and ends. */
 const TONES = [
   [1.14, 1.14],
@@ -52,9 +66,11 @@ export function babble(text: string, speaker: Speaker): Score {
       const left = syllables.length - 1 - i;
       // The same character always sounds the same.
       const code = Math.imul(syllable.codePointAt(0) as number, 0x9e3779b1) >>> 12;
-      const [from, to] = TONES[(code >> 3) % 4] as readonly [number, number];
+      // A question rises at its end, whatever tone its last syllable has.
+      const risen = asked && left === 0;
+      const [from, to] = TONES[risen ? 0 : (code >> 3) % 4] as readonly [number, number];
       const line = (shouted ? 1.15 : 1) * (1.06 - (0.12 * i) / syllables.length);
-      const rise = asked && left === 0 ? 1.35 : 1;
+      const rise = risen ? 1.35 : 1;
       const bend = (factor: number) => voice.pitch * line * factor ** voice.song;
       const seconds = (left === 0 ? 1.5 : 1) / voice.speed;
       if (code % 3 === 0) notes.push(consonant(at, code, loud));
@@ -63,7 +79,7 @@ export function babble(text: string, speaker: Speaker): Score {
         volume: loud * 0.55,
         tone: {
           source: 'voice',
-          vowels: VOWELS[code % VOWELS.length] as string,
+          vowels: CALLS[syllable] ?? (VOWELS[code % VOWELS.length] as string),
           throat: voice.throat,
           pitch: bend(from),
           to: bend(to) * rise,
