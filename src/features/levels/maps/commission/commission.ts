@@ -5,7 +5,7 @@ import { cry, walk } from '../../../../people/movements/basics';
 import { bow, cheer } from '../../../../people/movements/feelings';
 import { smoke, stink } from '../../../../props/effects/clouds';
 import { impact } from '../../../../props/effects/stars';
-import { dialogue, effects, soundBank } from '../../../../sound';
+import { dialogue, effect, effects, repeat, soundBank, voice } from '../../../../sound';
 import {
   type Areas,
   type CounterRule,
@@ -138,7 +138,7 @@ export abstract class Commission extends ZhaoCha<Name> {
     const { daSao, laoBan, zuanJie } = this.stage;
     this.voice('大嫂呕吐音效');
     daSao.doll.mood('disgusted').play(bow);
-    stink(daSao.doll);
+    stink(daSao.doll, { silent: true });
     yield 1;
     glide(laoBan, 0.4, { y: UPRIGHT_Y });
     this.talk(LINES.worry);
@@ -166,6 +166,9 @@ export abstract class Commission extends ZhaoCha<Name> {
 
 export const sounds = soundBank({
   锤子砸东西音效: effects.hammer,
-  大嫂呕吐音效: effects.wrong,
+  大嫂呕吐音效: effect(
+    0.3,
+    repeat(2, 0.5, voice(240, 0.42, { to: 150, vowels: 'uoe', throat: 0.86, vibrato: 0.1 })),
+  ),
   ...dialogue(['man', 'villain', 'woman', 'child'], [...Object.values(LINES), ...linesOf(RECORD)]),
 });
