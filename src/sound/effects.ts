@@ -9,7 +9,7 @@ function run(gap: number, steps: number[], play: (pitch: number) => Note, base: 
 const chime = (pitch: number) =>
   bell(pitch, 0.7, { volume: 0.4, ratio: 3, colour: 0.5, room: 0.4 });
 const pluck = (pitch: number) => string(pitch, 0.9, { volume: 0.5, colour: 0.7, room: 0.4 });
-const thump = (volume = 0.7) => bell(170, 0.16, { to: 55, volume, colour: 0.8 });
+const thump = (volume = 0.7) => bell(170, 0.16, { to: 55, volume, colour: 3 });
 const crack = (pitch: number, seconds = 0.05, volume = 0.6) =>
   noise(pitch, seconds, { volume, fall: 3 });
 const blast = [
@@ -52,7 +52,7 @@ export const effects = {
   failure: effect(
     0.47,
     run(0.22, [0, -2, -5, -9], pluck, 440),
-    after(0.66, bell(110, 1, { ratio: 1.42 })),
+    after(0.66, bell(110, 1, { ratio: 1.38 })),
   ),
   tick: effect(
     0.43,
@@ -63,7 +63,7 @@ export const effects = {
 
   // Hands and tools
   slap: effect(0.63, crack(1500, 0.14, 0.8), crack(4200, 0.04, 0.5), thump(0.3)),
-  hit: effect(0.83, thump(), crack(800, 0.08)),
+  hit: effect(0.75, thump(), crack(900, 0.08)),
   scissors: effect(
     1.2,
     repeat(
@@ -211,12 +211,12 @@ export const effects = {
 
   // People and animals
   applause: effect(
-    0.56,
-    [1000, 1300, 1700].flatMap((pitch, n) => scatter(24 + n, 2, crack(pitch, 0.06))),
+    0.45,
+    [1000, 1300, 1700].flatMap((pitch, n) => scatter(24 + n, 2, crack(pitch, 0.14))),
   ),
   scream: effect(
     0.25,
-    voice(720, 0.9, { to: 980, slide: 0.2, vowels: 'a', throat: 0.8, vibrato: 0.03 }),
+    voice(720, 0.9, { to: 980, slide: 0.2, vowels: 'a', throat: 0.7, vibrato: 0.03 }),
   ),
   snore: effect(
     0.37,

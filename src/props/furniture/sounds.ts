@@ -1,8 +1,8 @@
 import { after, bell, effect, noise, repeat, voice } from '../../sound/recipe';
 
 const knock = (pitch: number) => [
-  bell(pitch, 0.14, { to: pitch / 3, volume: 0.6, colour: 0.8 }),
-  noise(pitch * 4, 0.05, { volume: 0.5, fall: 3 }),
+  bell(pitch, 0.14, { to: pitch / 2, volume: 0.6, colour: 2.5 }),
+  noise(pitch * 5, 0.05, { volume: 0.7, fall: 3 }),
 ];
 
 export const CREAK = effect(

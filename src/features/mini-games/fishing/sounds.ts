@@ -11,6 +11,6 @@ export const casting = effect(
   after(0.15, repeat(10, 0.05, bell(2400, 0.03, { volume: 0.2 }))),
 );
 
-export const nibble = effect(0.3, bell(420, 0.1, { to: 900, colour: 0.4 }));
+export const nibble = effect(0.45, bell(420, 0.1, { to: 900, colour: 0.4 }));
 
 export const reeling = effect(0.2, repeat(6, 0.06, bell(1900, 0.03, { ratio: 2.76 })));

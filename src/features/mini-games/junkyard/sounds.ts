@@ -19,4 +19,4 @@ export const surfacing = effect(0.5, bell(300, 0.14, { to: 1100, colour: 0.4 }))
 
 /** Something small lands on the street. */
 export const clatter = (pitch: number) =>
-  effect(0.3, tin(pitch), after(0.11, tin(pitch * 1.06)), noise(1400, 0.04, { volume: 0.3 }));
+  effect(0.6, tin(pitch), after(0.11, tin(pitch * 1.06)), noise(1400, 0.04, { volume: 0.3 }));

@@ -1,11 +1,11 @@
 import { after, bell, effect, noise, repeat, string, voice } from '../../../sound';
 
 /** Iron drags over the street. */
-export const scraping = effect(0.25, repeat(5, 0.38, noise(420, 0.36, { to: 700, attack: 0.1 })));
+export const scraping = effect(0.4, repeat(5, 0.38, noise(420, 0.36, { to: 700, attack: 0.1 })));
 
 const squelch = [
   noise(500, 0.16, { to: 1500, volume: 0.6 }),
-  bell(170, 0.16, { to: 420, colour: 0.5 }),
+  bell(170, 0.16, { to: 420, colour: 2 }),
 ];
 
 /** One stroke of each tool; it meets the clog half-way. */

@@ -11,7 +11,7 @@ const VOWELS = 'aoaeiau';
 /** The keynote in Hz, and the size of the throat. */
 const SINGERS: Record<Performer, [pitch: number, throat: number]> = {
   TangSeng: [175, 0.98],
-  SunWuKong: [247, 0.8],
+  SunWuKong: [262, 0.8],
   ZhuBaJie: [131, 1.1],
   ShaSeng: [110, 1.12],
 };

@@ -25,7 +25,10 @@ export const sounds = soundBank({
     ),
   ),
   拨浪鼓: effect(0.35, repeat(8, 0.12, bell(420, 0.08, { to: 300 }))),
-  啼哭: effect(0.2, repeat(2, 0.4, voice(520, 0.32, { to: 430, vowels: 'ua', vibrato: 0.05 }))),
+  啼哭: effect(
+    0.3,
+    repeat(2, 0.4, voice(520, 0.32, { to: 430, vowels: 'ua', throat: 0.55, vibrato: 0.05 })),
+  ),
   挪砖: effects.stones,
   拉窗帘: effects.swoosh,
   欢呼: effects.applause,

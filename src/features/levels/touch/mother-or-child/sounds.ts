@@ -36,5 +36,5 @@ export const sounds = soundBank({
   打开: effects.swoosh,
   门铃: effect(0.3, bell(988, 0.6), after(0.3, bell(784, 1))),
   心跳: effects.heart,
-  婴儿哭: effect(0.2, repeat(3, 0.45, voice(520, 0.36, { to: 430, vowels: 'ua' }))),
+  婴儿哭: effect(0.3, repeat(3, 0.45, voice(520, 0.36, { to: 430, vowels: 'ua', throat: 0.55 }))),
 });
