@@ -15,7 +15,7 @@ export type SoundBank = (path: string, track: SoundTrack) => SoundRecipe | undef
 export interface SoundOutput {
   /** Starts a sound, at once or when its samples are made. New music takes the place of the old. */
   start(track: SoundTrack, recipe: SoundRecipe): void;
-  /** Ends what plays on the track, but for some sounds, and drops what is still being made. */
+  /** Ends what plays on the track, but for the latest of some sounds, and drops what is still being made. */
   stop(track: SoundTrack, spared?: readonly SoundRecipe[]): void;
   /** 0 to 1 */
   setVolume(track: SoundTrack, volume: number): void;

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { AudioDevice } from '../hosts/host';
 import { effects, music, speech } from '.';
+import { perform } from './perform';
 import { RATE } from './sources';
 import { WebAudioOutput } from './web-audio';
 
@@ -125,13 +126,15 @@ test('a stop also drops what is still being made', () => {
   expect(starts).toHaveLength(before);
 });
 
-test('a stop leaves the sounds alone that it is to spare', () => {
+test('a stop spares the latest of a sound, and no older one', () => {
   const { output, starts, run } = device();
   const line = speech('这句话很长很长，要说上好一会儿才能说完。', 'man');
   output.start('effects', line);
+  const begun = starts.length;
+  output.start('effects', line);
   output.stop('effects', [line]);
   run(5);
-  expect(starts.at(-1)?.at).toBeGreaterThan(2);
+  expect(starts).toHaveLength(begun + perform(line).notes.length);
 });
 
 test('what is over is disconnected, and nothing before its end', () => {

@@ -117,8 +117,10 @@ export class WebAudioOutput implements SoundOutput {
 
   stop(track: SoundTrack, spared: readonly SoundRecipe[] = []): void {
     const now = this.#device?.currentTime ?? 0;
+    const latest = new Map(this.#playing.map((sound) => [sound.recipe, sound]));
+    const kept = spared.map((recipe) => latest.get(recipe as Recipe));
     this.#playing = this.#playing.filter((sound) => {
-      if (sound.track !== track || spared.includes(sound.recipe)) return true;
+      if (sound.track !== track || kept.includes(sound)) return true;
       // Notes that are scheduled already play on silently.
       fadeOut(sound.gain, now, FADE_SECONDS[track]);
       return this.#drop(sound);
