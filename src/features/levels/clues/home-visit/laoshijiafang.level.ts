@@ -37,14 +37,17 @@ class LaoShiJiaFang extends ClueLevel {
 
   /** She has stood outside all night; now it is morning, and there is soup. */
   *#teacherComes(): Script {
-    yield 2;
     const { set, teacher, boy, granny, night, view } = this.home;
+    yield 1.3;
+    // She needs the rest of the night to come from beyond a wide window to the edge of a phone's.
+    show(teacher.mood('happy'));
+    const arrival = teacher.walkTo(set.at(690, 0).x, teacher.y);
+    yield 0.7;
     for (const shade of night) glide(shade, 0.8, { opacity: 0 });
     redraw(view, art.晨窗);
-    show(teacher.mood('happy'));
     boy.takeOff('hand').face('right').play(stand);
     granny.mood('laughing').loop(clap);
-    yield teacher.walkTo(set.at(690, 0).x, teacher.y);
+    yield arrival;
     hearts(teacher.loop(give), { lasting: true });
     boy.mood('laughing').loop(cheer);
   }
