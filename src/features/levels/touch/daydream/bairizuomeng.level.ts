@@ -88,8 +88,9 @@ class BaiRiZuoMeng extends TouchLevel {
       this.decide('lost');
       this.run(this.pay(this.curMoney));
       this.say(PURCHASES.飞机模型.line);
-      const plane = root.addChild(picture('飞机', art.飞机, root.at(1230, 330)));
-      yield glide(plane, 3, { x: -730 });
+      const tail = { ...root.at(1440, 330), anchorX: 1 };
+      const plane = root.addChild(picture('飞机', art.飞机, tail));
+      yield glide(plane, 3, { x: -600 });
       hide(plane);
       const stamp = root.addChild(
         picture('gaizhang', art.破产, { x: -120, y: 236, angle: 14, scale: 3 }),
