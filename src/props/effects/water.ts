@@ -98,7 +98,7 @@ export const sweat = (node: Node, options: EffectOptions = {}) =>
   });
 
 /** How many specks fill a space when each has a square of that side to itself. */
-const filling = ({ width, height }: Pick<Node, 'width' | 'height'>, side: number) =>
+const filling = (width: number, height: number, side: number) =>
   Math.ceil((width * height) / side ** 2);
 
 /** Where a speck starts across the sky: evenly spread, from -0.5 to 0.5 of the width. */
@@ -108,7 +108,7 @@ const across = (share: number, count: number, chance: number) =>
 /** Falls through the whole of the node: a set, a window. */
 export function rain(node: Node, options: EffectOptions = {}) {
   const { width, height } = node;
-  const count = filling(node, 70);
+  const count = filling(width, height, 70);
   return startEffect(node, options, {
     name: 'rain',
     from: 'top',
@@ -134,7 +134,7 @@ export function rain(node: Node, options: EffectOptions = {}) {
 export function snow(node: Node, options: EffectOptions = {}) {
   const { scale = 1 } = options;
   const [width, height] = [node.width / scale, node.height / scale];
-  const count = filling({ width, height }, 100);
+  const count = filling(width, height, 100);
   return startEffect(node, options, {
     name: 'snow',
     from: 'top',

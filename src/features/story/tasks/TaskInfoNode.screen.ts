@@ -18,8 +18,8 @@ import { effects } from '../../../sound';
 import { labelOf, picture, pictureButton, text } from '../../../ui/build';
 import art from './pictures';
 
-/** Where the panel's left edge comes from, beyond the widest window; where it stays; and where it goes. */
-const X = { start: -1100, shown: -288.5, gone: -1100 };
+/** Where the panel's left edge stays; and where it comes from and goes, beyond the widest window. */
+const X = { shown: -288.5, away: -1100 };
 /** Its height where nothing is in its way. */
 const USUAL_Y = 285;
 /** Square units: more than the faces of some passers-by. */
@@ -103,7 +103,7 @@ export class TaskInfoView extends Component {
     this.#setCanTouch(false);
     this.unschedule(this.#stepAside);
     tween(this.boxNode)
-      .to(SLIDE_SECONDS, { x: X.gone })
+      .to(SLIDE_SECONDS, { x: X.away })
       .call(() => this.node.destroy())
       .start();
   }
@@ -142,7 +142,7 @@ function taskInfoNode(): Node {
     { ...column, y: -14, height: 90 },
     { size: 30, lineHeight: 42, bold: true, align: 'left' },
   );
-  const boxNode = picture('boxNode', art.clipboard, { x: X.start, y: USUAL_Y, anchorX: 0 })
+  const boxNode = picture('boxNode', art.clipboard, { x: X.away, y: USUAL_Y, anchorX: 0 })
     .with(Blocker)
     .addChildren(
       subTitle,
